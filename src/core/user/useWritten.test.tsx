@@ -259,7 +259,7 @@ test('what the next version may read in another way is gone, and its user hears 
   const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
   expect(isAnythingUnsent()).toBe(false)
   expect(await written('order 1')).toBe('')
-  expect(Toast.current?.message).toMatch(/too old/)
+  expect(Toast.current?.message).toMatch(/cannot be continued/)
   running.mockRestore()
 })
 
