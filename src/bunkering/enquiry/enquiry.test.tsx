@@ -18,7 +18,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
-import { formAt } from '@/core/user/writtenForms'
+import { waitingAt } from '@/core/user/writtenForms'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -369,7 +369,7 @@ test('a new enquiry that was left waits over the end of the application, with it
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiries()[0]?.details).toMatchObject({ remarks: 'By barge', productList: [{ maxQty: '30' }] })
   // Nothing is left that could go out once more.
-  expect(formAt('bunker enquiry')).toBeUndefined()
+  expect(waitingAt('bunker enquiry')).toEqual([])
 })
 
 test('a look at the prices brings the company that its user has got since, and not the number that was taken out', async () => {

@@ -4,7 +4,7 @@ import { use, useEffect } from 'react'
 import { currentUser } from './currentUser'
 import { inPause } from './inPause'
 import { forgetAtSignOut } from './userData'
-import { formAt, type Lasting, WrittenForm } from './writtenForms'
+import { type Lasting, WrittenForm, waitingAt } from './writtenForms'
 
 /** A form that several screens write. It waits for the next visit by itself, until it was sent. */
 export class SharedForm<Store extends Lasting> {
@@ -17,10 +17,7 @@ export class SharedForm<Store extends Lasting> {
     this.form = this.begin()
     makeObservable<this, 'goOn'>(this, { form: observable.ref, startAnew: action, goOn: action })
     autorun(() => this.form.keep(), { scheduler: inPause })
-    forgetAtSignOut(() => {
-      this.form.claim()
-      this.startAnew()
-    })
+    forgetAtSignOut(() => this.startAnew())
     reaction(
       () => currentUser.isLogin,
       (isLogin) => isLogin && this.goOn(),
@@ -42,10 +39,9 @@ export class SharedForm<Store extends Lasting> {
 
   /** With what its user has written last, be it as a guest since then. */
   private goOn() {
-    const last = formAt(this.place)
-    if (this.form.isHalfWritten || last === this.form) return
+    const last = this.form.isHalfWritten ? undefined : waitingAt(this.place).at(-1)
     if (last?.store) this.form = last
-    else if (this.form.claim()) this.form.goOn()
+    else if (last) this.form.goOnWith(last)
   }
 }
 

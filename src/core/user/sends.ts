@@ -282,6 +282,12 @@ export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefin
 /** It has gone out, and nobody has said what became of it. Observed. */
 export const mayHaveArrived = (thing: string) => questions.get(ownKey(NAME))?.[thing] !== undefined
 
+/** Its answer may still come. Observed. */
+export function isBeingSent(thing: string) {
+  const question = questions.get(ownKey(NAME))?.[thing]
+  return question !== undefined && !question.state
+}
+
 /** Also what is being done elsewhere, as on the page of a payment provider. */
 export const isAnySending = () =>
   running.size > 0 || [...questions.values()].some((kept) => Object.values(kept).some(({ state }) => !state))

@@ -16,7 +16,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
-import { askForLast, forgetSend, isUnanswered, thingInFront } from './sends'
+import { askForLast, forgetSend, isBeingSent, isUnanswered, thingInFront } from './sends'
 import { discardWritten, forgetUserData, hideUserData } from './userData'
 import {
   isAnythingUnsent,
@@ -25,6 +25,7 @@ import {
   noteEntered,
   noteSent,
   sendEntered,
+  useEntered,
   useNothingLeft,
   useWritten,
 } from './useWritten'
@@ -41,30 +42,46 @@ class Note {
   }
 }
 
+const NoteBox = observer(function NoteBox({ note }: { note: Note }) {
+  const enter = useEntered()
+  const change = (text: string) => {
+    enter()
+    note.setText(text)
+  }
+  return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={change} />
+})
+
 const request = observable({ isOver: false })
 
 const Form = observer(function Form() {
   const note = useWritten(() => new Note())
   useNothingLeft(request.isOver)
-  return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
+  return <NoteBox note={note} />
 })
+
+/** The application closes them, half written or not. */
+const closeForms = () => act(async () => NavigationService.closeAllBut(() => false))
+
+const expire = async () => {
+  await act(async () => {
+    hideUserData()
+    currentUser.signOut()
+  })
+  await closeForms()
+}
 
 const written = async (id: string) => {
   await open('Form', { id })
   const { value } = (await screen.findByLabelText('Note')).props
-  await act(async () => NavigationService.popToTop())
+  await closeForms()
   return value
 }
+
+afterEach(discardWritten)
 
 test('a form waits over an expired session, for its owner and its own order', async () => {
   await renderScreens({ Home: undefined, Form })
   currentUser.signIn({ userId: 'mara' })
-  const expire = () =>
-    act(async () => {
-      hideUserData()
-      currentUser.signOut()
-      NavigationService.popToTop()
-    })
   await open('Form', { id: 'order 1' })
   await type('Note', 'Two pilots')
   await expire()
@@ -86,11 +103,7 @@ test('a form waits over an expired session, for its owner and its own order', as
 
 test('a form that comes back is asked about as it was before', async () => {
   const comeBack = async () => {
-    await act(async () => {
-      hideUserData()
-      currentUser.signOut()
-      NavigationService.popToTop()
-    })
+    await expire()
     currentUser.signIn({ userId: 'mara' })
     await open('Form')
     return isUnsent(NavigationService.getCurrentRoute()?.key ?? '')
@@ -148,7 +161,7 @@ class LongNote implements Lasting {
 
 const LongForm = observer(function LongForm() {
   const { note } = useWritten(() => new LongNote())
-  return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
+  return <NoteBox note={note} />
 })
 
 /** Types into a long form, until the phone has it. */
@@ -157,7 +170,6 @@ async function writeLong(screens: Parameters<typeof restart>[0]) {
   currentUser.signIn({ userId: 'mara' })
   await open('Form', { id: 'order 1' })
   await type('Note', 'Two pilots')
-  await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
   await waitFor(async () => expect(await keyValueStore.get('HalfWritten')).toMatch('Two pilots'))
 }
 
@@ -201,8 +213,7 @@ test('what was typed just before its screen closed comes back', async () => {
   currentUser.signIn({ userId: 'mara' })
   await open('Form', { id: 'order 1' })
   await type('Note', 'Two pilots')
-  await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
-  await act(async () => NavigationService.popToTop())
+  await closeForms()
   expect(await written('order 1')).toBe('Two pilots')
 })
 
@@ -229,7 +240,6 @@ test.each([
   }
   await act(async () => void (await sendEntered(lose)))
   const thing = thingInFront()
-  if (change) noteEntered(NavigationService.getCurrentRoute()?.key)
   if (change) await type('Note', change)
   await restart(screens)
   makeTrouble(paths.whatBecameOf, { status: 404, times: 1 })
@@ -284,15 +294,51 @@ test('what waits for a new sign-in to be sent outlives the application, for its 
   await sending
 })
 
-test('a second form above a half-written one begins anew', async () => {
+test.each([
+  ['both come back', false, ['Three pilots', 'Two pilots']],
+  ['neither outlives the session of its owner', true, ['', '']],
+])('a second form above a half-written one begins anew, and %s', async (_, signsOut, left) => {
   const screens = { Home: undefined, Form: LongForm }
+  const openAbove = async () => {
+    await act(async () => NavigationService.openAbove(['Form', { id: 'order 1' }] as never))
+    return screen.getByLabelText('Note').props.value
+  }
   await writeLong(screens)
-  await act(async () => NavigationService.push('Form' as never, { id: 'order 1' } as never))
-  await waitFor(() => expect(screen.getAllByLabelText('Note')).toHaveLength(1))
-  expect(screen.getByLabelText('Note').props.value).toBe('')
-  await act(async () => noteSent())
+  expect(await openAbove()).toBe('')
+  await type('Note', 'Three pilots')
+  if (signsOut) {
+    await act(async () => forgetUserData())
+    await act(async () => currentUser.signOut())
+    await closeForms()
+    expect(await keyValueStore.get('HalfWritten')).not.toMatch('pilots')
+    currentUser.signIn({ userId: 'mara' })
+  }
   await restart(screens)
-  expect(await written('order 1')).toBe('Two pilots')
+  expect([await openAbove(), await openAbove()]).toEqual(left)
+})
+
+test.each([
+  ['stays away once it has arrived', { errorCode: 0 }, ''],
+  ['comes back without an answer', { errorCode: 500, from: 'nobody' } as const, 'Two pilots'],
+])('what is still being sent when its form opens again %s', async (_, answer, left) => {
+  await writeLong({ Home: undefined, Form: LongForm })
+  const thing = thingInFront()
+  let end = () => {}
+  const sending = sendEntered(async () => {
+    await sendingNow()?.admit(1)
+    await new Promise<void>((resolve) => (end = resolve))
+    return answer
+  })
+  await waitFor(() => expect(isBeingSent(thing)).toBe(true))
+  await closeForms()
+  await open('Form', { id: 'order 1' })
+  expect(screen.getByLabelText('Note').props.value).toBe('')
+  await act(async () => {
+    end()
+    await sending
+  })
+  expect(screen.getByLabelText('Note').props.value).toBe(left)
+  await forgetSend(thing)
 })
 
 test('of what cannot be taken back whole, nothing stands in the form', async () => {

@@ -22,21 +22,21 @@ import { currentUser } from './currentUser'
 import { inPause, noteTyping } from './inPause'
 import {
   isAnySending,
+  isBeingSent,
   isUnanswered,
   mayHaveArrived,
   type SendOptions,
   sendThing,
   thingInFront,
 } from './sends'
-import { forgetAtSignOut } from './userData'
 import {
-  formAt,
   formFor,
   formOn,
   isAnyWaiting,
   isLasting,
   type Lasting,
   type WrittenForm,
+  waitingAt,
   waitsForOwner,
 } from './writtenForms'
 
@@ -82,7 +82,7 @@ export async function sendEntered<Data>(
   const form = formOn(screen)
   const answer = await sendThing(thing, call, {
     ...options,
-    onLeaving: ({ time }) => form?.noteSent({ thing, time }),
+    onLeaving: ({ time }) => form?.noteLeaving({ thing, time }),
   })
   if (isDone(answer)) noteSent(screen, form)
   return answer
@@ -192,28 +192,32 @@ function placeOf(route?: Route<string>) {
   }
 }
 
-/** Where its user finds a form again. Those that are `alike` share a place, unless another one is open there, or on its way. */
-function placeFor(route?: Route<string>, alike?: string) {
-  const own = placeOf(route)
-  if (!route || !alike || formAt(own)) return own
-  const { screen, sent } = formAt(alike) ?? {}
-  const isOnItsWay = sent && sent.thing !== pageOf(route) && mayHaveArrived(sent.thing)
-  return screen || isOnItsWay ? own : alike
-}
+/** Its answer may still come: it comes back only without one. */
+const isBeingSentNow = ({ sent }: WrittenForm) => sent !== undefined && isBeingSent(sent.thing)
+
+/** What its user has left there last. What may have arrived for another `page` waits there. */
+const lastAt = (place: string, page?: string) =>
+  waitingAt(place).findLast(
+    ({ sent }) => !page || !sent || sent.thing === page || !mayHaveArrived(sent.thing),
+  )
 
 /** Goes on with what the phone has of it, once its record has come. */
-function useLasting(form: WrittenForm, route?: Route<string>) {
+function useLasting(form: WrittenForm, route?: Route<string>, page?: string) {
   const openAnew = useEvent(
     () => route && NavigationService.replaceRoute(route.key, ...([route.name, route.params] as RouteLink)),
   )
   useEffect(() => {
     const { store } = form
     if (!isLasting(store)) return
-    const isReady = () => currentUser.isLogin && (!store.read?.says || store.read.says() !== undefined)
+    const isReady = () =>
+      currentUser.isLogin &&
+      (!store.read?.says || store.read.says() !== undefined) &&
+      !waitingAt(form.place).some(isBeingSentNow)
     const goOn = () => {
-      if (form.isHalfWritten || !form.claim()) return
+      const left = form.isHalfWritten ? undefined : lastAt(form.place, page)
+      if (!left) return
       try {
-        const news = form.goOn()
+        const news = form.goOnWith(left)
         if (news) Toast.info(translate(news), Toast.LONG)
       } catch (error) {
         console.warn('What was written cannot be taken back', error)
@@ -226,7 +230,7 @@ function useLasting(form: WrittenForm, route?: Route<string>) {
     return () => {
       for (const stop of stops) stop()
     }
-  }, [form])
+  }, [form, page])
 }
 
 interface Options {
@@ -249,16 +253,15 @@ export function useWritten<Store extends object>(
   const route = use(NavigationRouteContext)
   const screen = route?.key ?? ''
   const [{ form, store }] = useState(() => {
-    const place = placeFor(route, alike)
-    const last = formAt(place)
+    const place = alike ?? placeOf(route)
     // One that is alike was made for somebody else.
-    const waits = !isNewest && !alike && last?.store && !last.screen
-    const store = (waits ? last.store : make()) as Store
-    return { form: waits ? last : formFor(place, store), store }
+    const last = isNewest || alike ? undefined : lastAt(place)
+    if (last?.store && !isBeingSentNow(last)) return { form: last, store: last.store as Store }
+    const store = make()
+    return { form: formFor(place, store), store }
   })
   useEffect(() => form.open(screen), [form, screen])
-  useEffect(() => forgetAtSignOut(() => void form.claim()), [form])
-  useLasting(form, route)
+  useLasting(form, route, alike && route && pageOf(route))
   // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
   return store

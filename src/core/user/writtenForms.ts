@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx'
+import { makeObservable, observable, reaction, runInAction } from 'mobx'
 import { unsent } from '@/core/navigation/unsent'
 import { applicationVersion } from '@/platform/model'
 import { onOtherTab } from '@/platform/otherTabs'
@@ -36,7 +36,7 @@ export interface Lasting {
 
 export const isLasting = (store?: object): store is Lasting => store !== undefined && 'takeBack' in store
 
-/** What went out last, as long as nobody has said what became of it. */
+/** What went out last, whatever became of it: `sends.ts` knows. */
 interface Sent {
   thing: string
   time: number
@@ -57,36 +57,36 @@ const A_WEEK = 604_800_000
 
 const version = () => [applicationVersion, updates.runningPackage()?.label].join()
 
-/** Whatever has an owner and is half written, or waits for that owner: by its place. */
+/** Those that are open, and those that wait for their user. */
 const forms = new Map<string, WrittenForm>()
 const onScreens = new Map<string, WrittenForm>()
-
 const shared = new WeakMap<object, WrittenForm>()
 
-/** What its user has there, and nobody else. */
-export function formAt(place: string) {
-  const form = forms.get(place)
-  return form?.owner === currentUser.userInformation.userId ? form : undefined
-}
+const user = () => currentUser.userInformation.userId || undefined
+
 export const formOn = (screen: string) => onScreens.get(screen)
 
-type OnPhone = Pick<WrittenForm, 'owner' | 'sent' | 'kept'>
+/** What its user has left there, and nobody else: the oldest first. */
+export const waitingAt = (place: string) =>
+  [...forms.values()].filter((form) => form.place === place && !form.isOpen && form.owner === user())
+
+type OnPhone = Pick<WrittenForm, 'place' | 'owner' | 'sent' | 'kept'>
 
 function save() {
   const kept = [...forms].filter(([, form]) => form.kept)
   void saveValue(
     NAME,
-    Object.fromEntries(kept.map(([place, { owner, sent, kept }]) => [place, { owner, sent, kept }])),
+    Object.fromEntries(
+      kept.map(([id, { place, owner, sent, kept }]): [string, OnPhone] => [id, { place, owner, sent, kept }]),
+    ),
   )
 }
 
 /** One form, wherever its user has got to with it. */
 export class WrittenForm {
-  /** A guest's has none: it is in memory alone. */
+  /** A guest's has none, and is in memory alone. */
   owner?: string = undefined
-  /** On which it is open. */
-  screen?: string = undefined
-  /** Something was entered that has not arrived. */
+  /** Something was entered in its store that has not arrived. */
   isHalfWritten = false
   sent?: Sent = undefined
   kept?: Kept = undefined
@@ -96,26 +96,38 @@ export class WrittenForm {
     readonly place: string,
     public store?: object,
     /** Several screens write it: it needs none of them. */
-    private readonly isShared = false,
+    readonly isShared = false,
+    /** Other tabs know it by that. */
+    private readonly id = Math.random().toString(36).slice(2),
   ) {
     if (store && isShared) shared.set(store, this)
-    makeObservable(this, { isHalfWritten: observable })
+    makeObservable(this, { owner: observable, isHalfWritten: observable })
+  }
+
+  private get screens() {
+    return [...onScreens].filter(([, form]) => form === this).map(([screen]) => screen)
+  }
+
+  get isOpen() {
+    return this.screens.length > 0
   }
 
   /** Answers what closes it. */
   open(screen: string) {
-    this.screen = screen
     onScreens.set(screen, this)
+    forms.set(this.id, this)
     this.mark(this.isHalfWritten)
     return () => {
       // Nobody waits for a pause before the way back.
       this.keep()
-      this.screen = undefined
-      if (formOn(screen) === this) onScreens.delete(screen)
-      // Its store waits over an expired session alone. Otherwise, what the phone has of it comes back.
-      if (!currentUser.isLogin || this.isShared) return
+      onScreens.delete(screen)
+      // A store waits over an expired session alone. Otherwise, what the phone has of it goes on in another.
+      const waits = this.isShared || (this.owner && !currentUser.isLogin)
+      if (this.isOpen || (waits && this.isHalfWritten)) return
+      if (!this.kept) forms.delete(this.id)
+      if (this.isShared) return
       this.store = undefined
-      if (!this.kept && forms.get(this.place) === this) forms.delete(this.place)
+      this.mark(false)
     }
   }
 
@@ -125,47 +137,30 @@ export class WrittenForm {
   }
 
   /** The application may end before the answer comes. */
-  noteSent(sent: Sent) {
+  noteLeaving(sent: Sent) {
     this.sent = sent
     this.keep()
   }
 
   /** While it cannot be sent, nobody is kept on its screen. */
   shelve(isOver: boolean) {
-    const { screen, isHalfWritten } = this
-    if (!screen || !isHalfWritten) return
-    runInAction(() => (isOver ? unsent.delete(screen) : unsent.add(screen)))
+    if (this.isHalfWritten) this.tellScreens(!isOver)
   }
 
   /** It has arrived, or its user has given it up. */
   forget() {
     this.mark(false)
-    Object.assign(this, { sent: undefined, kept: undefined })
-    if (forms.get(this.place) !== this) return
-    forms.delete(this.place)
+    Object.assign(this, { owner: undefined, sent: undefined, kept: undefined })
+    if (!this.isOpen) forms.delete(this.id)
     save()
-  }
-
-  /**
-   * Takes its place, with what waits there, unless something newer was typed. Answers false for a guest, and above another one
-   * that is open: that keeps the place.
-   */
-  claim() {
-    if (currentUser.isLogin) this.owner = currentUser.userInformation.userId
-    const last = forms.get(this.place)
-    if (last === this) return true
-    if (!this.owner || (last && (last.screen || last.owner !== this.owner))) return false
-    if (last && !this.isHalfWritten) Object.assign(this, { sent: last.sent, kept: last.kept })
-    forms.set(this.place, this)
-    return true
   }
 
   /** Writes down what stands there now. */
   keep() {
-    const { store } = this
-    const written = this.isHalfWritten && isLasting(store) && store.written
-    if (!written || !this.claim()) return
-    const isShelved = this.screen !== undefined && !unsent.has(this.screen)
+    const { store, owner, screens } = this
+    const written = owner && this.isHalfWritten && isLasting(store) && store.written
+    if (!written) return
+    const isShelved = screens.length > 0 && !screens.some((screen) => unsent.has(screen))
     // What its record says while nothing can be sent is not what it was typed for.
     if (!isShelved || !this.kept)
       this.kept = {
@@ -174,6 +169,7 @@ export class WrittenForm {
         time: serverTime(),
         version: version(),
       }
+    forms.set(this.id, this)
     save()
   }
 
@@ -183,12 +179,13 @@ export class WrittenForm {
     return kept?.version === version() && serverTime() - (sent?.time ?? kept.time) < A_WEEK
   }
 
-  /** Goes on as it was when the application ended. Answers the key of what its user has to know. */
-  goOn() {
-    const { store, kept, sent, isOfNow } = this
+  /** Takes over what the phone has of the last one. Answers the key of what its user has to know. */
+  goOnWith(last: WrittenForm) {
+    const { store } = this
+    const { kept, sent, isOfNow } = last
     if (!kept || !isLasting(store)) return undefined
     // The phone keeps it again in a moment: one that breaks the form does so once.
-    this.forget()
+    last.forget()
     const now = store.read?.says?.()
     if (!isOfNow) return 'lang_written_is_gone'
     // A newer offer, from another phone or by a colleague: older amounts must not take its place. One that was refused is none.
@@ -203,9 +200,14 @@ export class WrittenForm {
   private mark(isHalfWritten: boolean) {
     runInAction(() => {
       this.isHalfWritten = isHalfWritten
-      if (!this.screen) return
-      if (isHalfWritten) unsent.add(this.screen)
-      else unsent.delete(this.screen)
+      if (isHalfWritten) this.owner ||= user()
+      this.tellScreens(isHalfWritten)
+    })
+  }
+
+  private tellScreens(isUnsent: boolean) {
+    runInAction(() => {
+      for (const screen of this.screens) isUnsent ? unsent.add(screen) : unsent.delete(screen)
     })
   }
 }
@@ -215,9 +217,10 @@ export const formFor = (place: string, store: object) => shared.get(store) ?? ne
 /** What the phone has, also of other tabs. What is open here stays. */
 async function readKept() {
   const kept = Object.entries((await loadValue<Record<string, OnPhone | null>>(NAME)) ?? {})
-  for (const [place, { screen }] of forms) if (!screen) forms.delete(place)
-  for (const [place, form] of kept)
-    if (form?.kept && !forms.has(place)) forms.set(place, Object.assign(new WrittenForm(place), form))
+  for (const [id, form] of forms) if (form.kept && !form.isOpen) forms.delete(id)
+  for (const [id, form] of kept)
+    if (form?.kept && !forms.has(id))
+      forms.set(id, Object.assign(new WrittenForm(form.place, undefined, false, id), form))
 }
 onOtherTab(NAME, readKept)
 
@@ -229,24 +232,29 @@ export async function readWrittenForms() {
 
 /** Its owner's session has expired: the phone must not keep it for anybody else. */
 export const waitsForOwner = (store: object) =>
-  !currentUser.isLogin && [...forms.values()].some((form) => form.store === store)
+  !currentUser.isLogin && [...forms.values()].some((form) => form.owner && form.store === store)
 
 /** Closed, and not given up. */
 export const isAnyWaiting = () =>
-  [...forms.values()].some(({ screen, store, isOfNow }) => !screen && (store !== undefined || isOfNow))
+  [...forms.values()].some(({ isOpen, isHalfWritten, isOfNow }) => !isOpen && (isHalfWritten || isOfNow))
 
 /**
  * What went out then has arrived, maybe without an answer: it must not come back. Answers whether its user has it all the same,
- * in memory or changed since: then the next press there has to ask.
+ * open or changed since: then the next press there has to ask.
  */
 export function noteArrived(time: number) {
   const form = [...forms.values()].find(({ sent }) => sent?.time === time)
-  const isLeft = Boolean(form?.store || form?.sent?.isChanged)
+  const isLeft = Boolean(form?.isOpen || form?.isShared || form?.sent?.isChanged)
   if (!isLeft) form?.forget()
   return isLeft
 }
 
+// What a guest has written belongs to whoever signs in there.
+reaction(user, (owner) => {
+  for (const form of forms.values()) if (form.isHalfWritten) form.owner ||= owner
+})
+
 // What one user has written is nothing for the next.
 keepForOwner(() => {
-  for (const form of forms.values()) form.forget()
+  for (const form of forms.values()) if (form.owner) form.forget()
 })
