@@ -187,7 +187,7 @@ const moreOfFixed = (enquiryId: string, offerId: string, isOrder: boolean) =>
   asOne(async (ask): Promise<Partial<CharterOffer>> => {
     const [enquiry, quotation] = await Promise.all([
       ask(() => orNothing(CargoApi.getMyCargoDetails(enquiryId, silent))),
-      isOrder ? ask(() => orNothing(readQuotationOf(enquiryId, offerId, silent))) : undefined,
+      isOrder ? ask(() => unlessRefused(readQuotationOf(enquiryId, offerId, silent))) : undefined,
     ])
     const { finalAmountInfo, deliveryInfos } = quotation ?? {}
     return { ...enquiry, finalAmountInfo, deliveryInfos }

@@ -39,7 +39,8 @@ const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealT
 /** One offer on its way to the fixed deal, with what its reader writes for the next step. */
 export class Deal implements Lasting {
   readonly offer = loadedDeal((deal) => this.noteRead(deal))
-  readonly read = asRead(this.offer, shown)
+  /** What was written for one step is nothing for the next. */
+  readonly read = asRead(this.offer, shown, { own: ({ offerStatus }) => offerStatus })
   readonly recap = new Recap()
   readonly lift = new Lift()
   /** To which the charterer agrees. */

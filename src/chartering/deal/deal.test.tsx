@@ -19,6 +19,7 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { isAnythingUnsent } from '@/core/user/useWritten'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -213,6 +214,19 @@ test.each([
     await waitFor(() => expect(offer.status).toBe(next))
   },
 )
+
+test('papers that waited while a colleague has sent the recap are given up', async () => {
+  const offer = sampleIn('A') ?? sampleIn('A', 'TC')
+  await signInAs('both')
+  await open('CharteringUploadRecapScreen', idsOf(offer))
+  await attach('Upload Recap', 'terms.pdf')
+  await restart(screens)
+  apply(offer, 'recap', exampleFor(offer, 'recap'))
+  await open('CharteringUploadRecapScreen', idsOf(offer))
+  await screen.findByText(/wait for the charterer/)
+  await act(async () => NavigationService.goBack())
+  expect([route(), isAnythingUnsent()]).toEqual(['Home', false])
+})
 
 test('a recap that was replaced after a lost answer is not called sent: the page shows the one that has arrived', async () => {
   const offer = sampleIn('A') ?? sampleIn('A', 'TC')

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx'
-import { DISPLAY_DATE, format } from '@/common/dates'
+import { DISPLAY_DATE, format, isOver } from '@/common/dates'
 import { isEmpty } from '@/common/emptiness'
 import type { Attachment } from '@/common/files/attachments'
 import { once } from '@/common/once'
@@ -115,6 +115,8 @@ export class CharterOfferForm implements Lasting {
   private findFault(): Fault | undefined {
     const empty = Object.entries(NEEDED).find(([key]) => !this.form.get(key))
     if (empty) return { at: empty[0], message: translate(empty[1]) }
+    if (isOver(this.form.get<string>('laycanEnd')))
+      return { at: 'laycanEnd', message: translate('lang_date_is_over') }
     const files = filesFault(this.form.get<Attachment[]>('attachment') ?? [])
     if (files) return { at: 'attachment', message: files }
     const validity = verifyValidity(this.form.get('ovDateWithTz'))

@@ -320,7 +320,7 @@ export class MakeOffer implements Lasting {
     if (!this.page.data) return
     if (!this.check.passes()) {
       // It is among those that are folded.
-      this.showMore ||= this.check.told?.at === 'expiredTime'
+      this.showMore ||= ['expiredTime', 'subjectDueTime'].includes(this.check.told?.at ?? '')
       return
     }
     const { enquiry } = this.page.data
@@ -388,7 +388,7 @@ export class MakeOffer implements Lasting {
       return told('price', translate(isTC ? 'CH_dailyHire' : 'CH_freight') + translate('CH_should_be_number'))
     return (
       (isTC ? this.hireFault() : this.voyageFault()) ??
-      this.expiryFault() ??
+      this.deadlineFault() ??
       fileFault('documents', this.files)
     )
   }
@@ -413,9 +413,11 @@ export class MakeOffer implements Lasting {
       return told('quantity', translate('createrfq_common_enter') + translate('CH_cargo_quantity'))
   }
 
-  private expiryFault() {
-    const { expiredTime } = this.draft
+  private deadlineFault() {
+    const { expiredTime, subjectDueTime } = this.draft
     if (expiredTime && expiredTime <= serverTime())
       return told('expiredTime', translate('CH_offer_expiry_passed'))
+    if (subjectDueTime && subjectDueTime <= serverTime())
+      return told('subjectDueTime', translate('CH_choose_later_time'))
   }
 }

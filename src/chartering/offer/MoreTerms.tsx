@@ -40,12 +40,14 @@ export const MoreTerms = observer(function MoreTerms({ store }: { store: MakeOff
               onClear={() => set({ expiredTime: undefined })}
             />
           </Spot>
-          <GmtRow
-            label={translate('CH_subject_due')}
-            time={draft.subjectDueTime}
-            onTime={(subjectDueTime) => set({ subjectDueTime })}
-            onClear={() => set({ subjectDueTime: undefined })}
-          />
+          <Spot at="subjectDueTime">
+            <GmtRow
+              label={translate('CH_subject_due')}
+              time={draft.subjectDueTime}
+              onTime={(subjectDueTime) => set({ subjectDueTime })}
+              onClear={() => set({ subjectDueTime: undefined })}
+            />
+          </Spot>
           <AmountRow
             isText
             label={translate('CH_commission')}

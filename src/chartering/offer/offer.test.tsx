@@ -524,6 +524,7 @@ test('a new validity goes out, too, after a try whose answer was lost', async ()
 test.each([
   ['laycan', VOYAGE, { freight: '38.50', demurrage: '18000', laycanFrom: Date.now() - 5 * DAY }],
   ['deliveryLaycan', HIRE, { dailyHire: '14250' }],
+  ['subjectDueTime', HIRE, { dailyHire: '14250' }],
 ] as const)('an offer whose %s has passed while it waited needs another one', async (at, terms, typed) => {
   const store = new MakeOffer()
   await store.page.load(newCargo(terms).id)
@@ -531,7 +532,7 @@ test.each([
   store.set(typed)
   expect(store.check.passes()).toBe(true)
   const past = Date.now() - 2 * DAY
-  store.set(at === 'laycan' ? { laycanTo: past } : { deliveryLaycan: past })
+  store.set({ [at === 'laycan' ? 'laycanTo' : at]: past })
   expect(store.check.passes()).toBe(false)
   expect(store.check.told?.at).toBe(at)
 })

@@ -89,8 +89,6 @@ export class MatchVesselsStore implements Lasting {
     makeAutoObservable<this, 'round'>(this, { round: false }, { autoBind: true })
   }
 
-  /** It adds a record. */
-
   get written() {
     const { cargo, matched, found } = this
     return { cargo: cargo.written, matched, ticked: found.written }

@@ -24,6 +24,16 @@ export class AddFinalInfoStore {
     makeAutoObservable(this, { files: false }, { autoBind: true })
   }
 
+  get written() {
+    const { files, amount, paymentStatus, deliveryDate, remarks } = this
+    return { files: files.written, own: { amount, paymentStatus, deliveryDate, remarks } }
+  }
+
+  takeBack({ files, own }: AddFinalInfoStore['written']) {
+    this.files.takeBack(files)
+    Object.assign(this, own)
+  }
+
   setAmount(amount: string) {
     this.amount = amount
   }

@@ -3,6 +3,7 @@ import { valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { asRead, sumOfSaid } from '@/kit/sending/asRead'
@@ -20,12 +21,12 @@ const finalSaid = (info?: Omit<FinalAmount, 'attachmentList'>, files?: readonly 
 ]
 
 /** One of the own offers: what its owner can still take back, and what ends the deal. */
-export class Quotation {
+export class Quotation implements Lasting {
   readonly offer = new Loaded(OfferApi.getQuotation)
   readonly finalInfo = new AddFinalInfoStore()
   readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
   /** A colleague may have revised it, or sent the final information. */
-  private readonly read = asRead(
+  readonly read = asRead(
     this.offer,
     (offer) => [shown(offer), finalSaid(offer.finalAmountInfo, offer.finalAmountInfo?.attachmentList)],
     {
@@ -36,15 +37,24 @@ export class Quotation {
         const wanted = finalSaid({ ...info, amount }, documents)
         return now && sumOfSaid(finalSaid(now, now.attachmentList)) === sumOfSaid(wanted)
       },
+      own: ({ finalAmountInfo }) => finalSaid(finalAmountInfo, finalAmountInfo?.attachmentList),
     },
   )
 
   constructor() {
-    makeAutoObservable<this, 'read'>(
+    makeAutoObservable(
       this,
       { offer: false, finalInfo: false, check: false, read: false },
       { autoBind: true },
     )
+  }
+
+  get written() {
+    return this.finalInfo.written
+  }
+
+  takeBack(written: AddFinalInfoStore['written']) {
+    this.finalInfo.takeBack(written)
   }
 
   get isWithdrawable() {

@@ -13,6 +13,7 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
@@ -27,19 +28,20 @@ import QuotationManagementScreen from './QuotationManagementScreen'
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
 beforeAll(startSignOn)
+const screens = {
+  Home: undefined,
+  QuotationManagementScreen: QuotationManagementScreen as ComponentType<never>,
+  QuotationDetailsScreen: QuotationDetailsScreen as ComponentType<never>,
+  EnquiryManagementScreen: EnquiryManagementScreen as ComponentType<never>,
+  MakeOfferScreen: MakeOfferScreen as ComponentType<never>,
+  EnquiryManagementGuestScreen: EnquiryManagementGuestScreen as ComponentType<never>,
+  EnquiryFilterScreen: EnquiryFilterScreen as ComponentType<never>,
+}
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
   await signInAs('both')
-  await renderScreens({
-    Home: undefined,
-    QuotationManagementScreen: QuotationManagementScreen as ComponentType<never>,
-    QuotationDetailsScreen: QuotationDetailsScreen as ComponentType<never>,
-    EnquiryManagementScreen: EnquiryManagementScreen as ComponentType<never>,
-    MakeOfferScreen: MakeOfferScreen as ComponentType<never>,
-    EnquiryManagementGuestScreen: EnquiryManagementGuestScreen as ComponentType<never>,
-    EnquiryFilterScreen: EnquiryFilterScreen as ComponentType<never>,
-  })
+  await renderScreens(screens)
 })
 
 const ownOffer = (status: string) =>
@@ -114,6 +116,28 @@ test.each([
     if (isLost) await press('Send Again')
     await screen.findByText(/has changed meanwhile/)
     expect(await screen.findByText(/2,154,000.00/)).toBeTruthy()
+  },
+)
+
+test.each([false, true])(
+  'final information outlives the application, unless a colleague has sent it meanwhile: %s',
+  async (isSent) => {
+    const offer = ownOffer('F')
+    await open('QuotationDetailsScreen', details(offer))
+    await fillFinalInfo()
+    await restart(screens)
+    if (isSent) apply(offer, 'deliver', { ...exampleFor(offer, 'deliver'), finalAmount: '2154000.00' })
+    await open('QuotationDetailsScreen', details(offer))
+    if (isSent) {
+      await screen.findByText(/2,154,000.00/)
+      // Nothing keeps its user there.
+      await act(async () => NavigationService.goBack())
+      return expect(route()).toBe('Home')
+    }
+    await screen.findByDisplayValue('1,234,567.89')
+    await press('Submit')
+    await waitFor(() => expect(offer.status).toBe('Z'))
+    expect(offer.details.delivery).toMatchObject({ finalAmount: '1234567.89', paymentStatus: 'Partly Paid' })
   },
 )
 

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx'
 import { asAttachment } from '@/common/files/attachments'
 import { holdsFiles } from './attachedFiles'
 import type { FieldConfig } from './FieldConfig'
-import type { FormStore } from './FormStore'
+import { FormStore } from './FormStore'
 import { createFields } from './FormWidgets'
 import { filesOf } from './fields/documents'
 import { keyOf } from './Widget'
@@ -14,13 +14,23 @@ const consentIn = (store: FormStore, fields: readonly FieldConfig[]) =>
       .map((field) => [keyOf(field), store.get(keyOf(field))]),
   )
 
+function formOf(held: FormStore['held']) {
+  const form = new FormStore()
+  form.create(held)
+  return form
+}
+
 export type KeptFields = ReturnType<typeof keptFields>
 
-/** What a form that outlives the application holds. Consent is no part of it. */
+/**
+ * What a form that outlives the application holds. Consent is no part of it. `came`: the record that it was filled with, so that
+ * all that was not typed follows the one of now.
+ */
 export function keptFields(store: FormStore, fields: readonly FieldConfig[]) {
   const consents = Object.keys(consentIn(store, fields))
   return {
     held: Object.fromEntries(Object.entries(store.held).filter(([key]) => !consents.includes(key))),
+    ...(store.loaded && { came: store.loaded.held }),
     files: fields.filter(holdsFiles).map((field) => filesOf(store, field)?.written),
   }
 }
@@ -28,13 +38,13 @@ export function keptFields(store: FormStore, fields: readonly FieldConfig[]) {
 export const takeFieldsBack = (
   store: FormStore,
   fields: readonly FieldConfig[],
-  { held, files }: KeptFields,
+  { held, came, files }: KeptFields,
 ) =>
   runInAction(() => {
     const { loaded } = store
     const now = consentIn(store, fields)
     store.clear()
-    store.loaded = loaded
+    store.loaded = came ? formOf(came) : loaded
     for (const [key, value] of Object.entries({ ...now, ...held })) store.set(key, value)
     // Lists make themselves anew from that.
     createFields(store, fields)

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { DISPLAY_DATE, format } from '@/common/dates'
+import { DISPLAY_DATE, format, isOver } from '@/common/dates'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
@@ -104,7 +104,7 @@ export class PostJob implements Lasting {
   /** Answers whether the job was posted. */
   post = once(async () => {
     const { form, fields, id, job } = this
-    if (!checkFields(form, fields) || !form.check(this.salaries)) return false
+    if (!checkFields(form, fields) || !form.check(this.limits)) return false
     const answer = await sendWritten(() => CrewingApi.postJob(job), {
       adds: !id,
       answers: id ? this.read : undefined,
@@ -138,13 +138,16 @@ export class PostJob implements Lasting {
 
   takeBack(written: KeptFields) {
     takeFieldsBack(this.form, this.fields, written)
+    if (this.page.data) this.fill(this.page.data)
   }
 
-  private get salaries() {
+  private get limits() {
     const message = phrase(translate('createrfq_common_vaild_info'), translate('lang_Proposed_Salary_Max'))
     return new Check(
       () => {
-        const { proposedSalary, proposedMaxSalary } = collectFields<JobForm>(this.form, this.fields)
+        const { joiningDate, ...salaries } = collectFields<JobForm>(this.form, this.fields)
+        if (isOver(joiningDate)) return { at: 'joiningDate', message: translate('lang_date_is_over') }
+        const { proposedSalary, proposedMaxSalary } = salaries
         const isBelow = Boolean(proposedMaxSalary) && Number(proposedMaxSalary) < Number(proposedSalary)
         return isBelow ? { at: 'proposedMaxSalary', message } : undefined
       },

@@ -109,6 +109,32 @@ test('a job is posted as it was written before the application ended', async () 
   expect(mine()[0]).toMatchObject({ joiningDate: expect.any(String), proposedSalary: 9000, negotiable: true })
 })
 
+test('after the end of the application, a change leaves alone what a colleague has changed meanwhile', async () => {
+  const [job] = mine()
+  if (!job) throw new Error('no job')
+  await open('PostJobScreen', { data: { id: job.id } })
+  await type('Maximum Proposed Salary', '99999')
+  await restart(screens)
+  Object.assign(job, { proposedSalary: 7777, negotiable: !job.negotiable })
+  const { negotiable } = job
+  await open('PostJobScreen', { data: { id: job.id } })
+  await screen.findByDisplayValue('99,999')
+  await press('Post')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(job).toMatchObject({ proposedMaxSalary: 99999, proposedSalary: 7777, negotiable })
+})
+
+test('a day that has passed while a job waited for its user is not posted', async () => {
+  const [job] = mine()
+  if (!job) throw new Error('no job')
+  job.joiningDate = '2024-03-14'
+  await open('PostJobScreen', { data: { id: job.id } })
+  await type('Maximum Proposed Salary', '99999')
+  await press('Post')
+  expect(await screen.findAllByText(/This date has passed/)).toBeTruthy()
+  expect(job.proposedMaxSalary).not.toBe(99999)
+})
+
 test('a change whose answer got lost is done at the next press, and not sent again', async () => {
   const [job] = mine()
   memory.isThere = false

@@ -1,12 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { isDone } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn, tellFailure } from '@/kit/sending/sent'
 import { ValuationApi } from './ValuationApi'
 
 /** Asks the operator's people for a valuation. */
-export class ValuationContact {
+export class ValuationContact implements Lasting {
   request = ''
   readonly contact = new Contact()
   readonly check = new Check(() => this.fault)
@@ -14,6 +15,15 @@ export class ValuationContact {
   constructor() {
     this.contact.fillFromUser()
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get written() {
+    return { request: this.request, contact: this.contact.written }
+  }
+
+  takeBack({ request, contact }: ValuationContact['written']) {
+    this.request = request
+    this.contact.takeBack(contact)
   }
 
   setRequest(text: string) {

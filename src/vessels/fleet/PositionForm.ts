@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { compareInDays } from '@/common/dates'
+import { compareInDays, isOver } from '@/common/dates'
 import { latest } from '@/common/latest'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
@@ -9,6 +9,7 @@ import type { FleetVesselRow } from '@/core/api/vessels'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { savePosition } from './FleetVessel'
@@ -57,12 +58,18 @@ type Position = ReturnType<typeof positionOf>
 const POSITION = ['openDate', 'openPortId', 'openPortName', 'availability', 'anonymous'] as const
 
 /** Where and when a ship is free, and whether the market may know. */
-export class PositionForm {
+export class PositionForm implements Lasting {
   /** Lists may be old, and a colleague may have changed it: what is not typed here is as it stands now. */
   readonly entry = new Loaded(getFleetEntry, () => void this.checkPort())
   private readonly typed = observable.object<Partial<Position>>({}, {}, { deep: false })
   private readonly findPort = latest(PortApi.getCommonSearchPorts)
   private readonly findEntry = latest(entryOf)
+  private readonly answers = asRead(this.entry, (read) => read && valuesOf(read, POSITION), {
+    sent: () => {
+      const { date, port, isOpen, isAnonymous } = this.position
+      return [date?.getTime(), port?.portId, port?.name, Number(isOpen), Number(isAnonymous)]
+    },
+  })
   isCheckingPort = false
   private checkedName?: string = undefined
   /** The search for ports knows none of that name any more: another one has to be chosen. */
@@ -72,9 +79,9 @@ export class PositionForm {
     readonly intent: PositionIntent,
     private given?: PositionedVessel,
   ) {
-    makeAutoObservable<this, 'given' | 'typed' | 'findPort' | 'findEntry'>(
+    makeAutoObservable<this, 'given' | 'typed' | 'findPort' | 'findEntry' | 'answers'>(
       this,
-      { given: observable.ref, typed: false, findPort: false, findEntry: false },
+      { given: observable.ref, typed: false, findPort: false, findEntry: false, answers: false },
       { autoBind: true },
     )
   }
@@ -96,6 +103,22 @@ export class PositionForm {
   load() {
     if (this.given?.id) void this.entry.load(this.given.vesselId)
     void this.checkPort()
+  }
+
+  /** One that joins the fleet adds a record. */
+  get read() {
+    return this.intent === 'CREATE_NEW_VESSEL' ? undefined : this.answers
+  }
+
+  get written() {
+    const { given, typed } = this
+    return { given, typed: { ...typed } }
+  }
+
+  takeBack({ given, typed }: PositionForm['written']) {
+    this.given = given
+    this.type(typed)
+    this.load()
   }
 
   type(change: Partial<Position>) {
@@ -133,6 +156,7 @@ export class PositionForm {
     const ask = (key: string) => void Toast.info(`${select}${translate(key)}`)
     if (!vessel) return ask('lang_VesselName')
     if (!date) return ask('CH_opendate')
+    if (isOver(date)) return void Toast.info(translate('lang_date_is_over'))
     if (!port?.name) return ask('CH_Open_Port')
     const form = {
       id: vessel.id,
@@ -143,9 +167,6 @@ export class PositionForm {
       openPortId: port.portId,
       openPortName: port.name,
     } as const
-    const answers = asRead(this.entry, (read) => read && valuesOf(read, POSITION), {
-      sent: () => valuesOf({ ...form, anonymous: isAnonymous ? 1 : 0 }, POSITION),
-    })
-    return savePosition(form, { answers })
+    return savePosition(form, { answers: this.answers })
   })
 }

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { isOver } from '@/common/dates'
 import { Check, type Fault, missing } from '@/components/forms/Check'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -19,7 +21,7 @@ export type YachtChoice = keyof typeof CHOICES
 export const choices = Object.keys(CHOICES) as YachtChoice[]
 
 /** The yacht that a user looks for. */
-export class YachtCharteringStore {
+export class YachtCharteringStore implements Lasting {
   charterDate?: Date = undefined
   charterTime: CharterTime = 'AM'
   readonly chosen: Record<YachtChoice, string> = {
@@ -35,6 +37,16 @@ export class YachtCharteringStore {
   constructor() {
     makeAutoObservable(this, { charterDate: observable.ref }, { autoBind: true })
     this.contact.fillFromUser()
+  }
+
+  get written() {
+    const { contact, charterDate, charterTime, chosen, remarks } = this
+    return { contact: contact.written, own: { charterDate, charterTime, chosen, remarks } }
+  }
+
+  takeBack({ contact, own }: YachtCharteringStore['written']) {
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
   }
 
   setCharterDate(date: Date) {
@@ -56,6 +68,7 @@ export class YachtCharteringStore {
   private findFault(): Fault | undefined {
     const { charterDate, chosen, contact } = this
     if (!charterDate) return missing('charterDate', 'CH_Yacht_details_Charter_Date')
+    if (isOver(charterDate)) return { at: 'charterDate', message: translate('lang_date_is_over') }
     const open = choices.find((choice) => !chosen[choice])
     if (open) return missing(open, CHOICES[open].label)
     if (!contact.contactEmail) return missing('contactEmail', 'lang_Email_box')
