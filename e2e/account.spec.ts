@@ -15,16 +15,23 @@ async function signIn(page: Page, email: string, password: string) {
   await page.getByRole('button', { name: 'Sign In' }).last().click()
 }
 
-test('a new user registers, confirms the address, signs in and joins a company', async ({ page }) => {
+test('the second person of a company is told how to join it, registers, confirms the address and signs in for that', async ({
+  page,
+}) => {
   const email = `deckhand-${Date.now()}@harborly.example`
   await startAs(page)
   await openSignIn(page)
   await page.getByRole('button', { name: 'Sign Up', exact: true }).click()
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
-  await page.getByRole('textbox', { name: 'Company Name' }).fill('Two Masts Shipping')
+  const company = page.getByRole('textbox', { name: 'Company Name' })
+  await company.fill('Saltgrass Commodities Ltd.')
   await page.getByRole('textbox', { name: 'Contact Person' }).fill('Jonas Vik')
   await page.getByRole('checkbox').click()
+  await page.getByRole('button', { name: 'Sign Up' }).click()
+  await expect(page.getByText(/your own name as company name.*"Me" > "Join a Company"/)).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await company.fill('Jonas Vik')
   await page.getByRole('button', { name: 'Sign Up' }).click()
   await expect(page.getByText('Confirm Your Account')).toBeVisible()
 
@@ -35,8 +42,8 @@ test('a new user registers, confirms the address, signs in and joins a company',
 
   await page.getByRole('tab', { name: 'Me', exact: true }).click()
   await page.getByText('Join a Company').click()
-  await page.getByText('Join', { exact: true }).first().click()
-  await expect(page.getByText(/has been submitted/)).toBeVisible()
+  await page.getByText('Saltgrass Commodities Ltd.').click()
+  await expect(page.getByText(/join Saltgrass Commodities Ltd. has been submitted/)).toBeVisible()
 })
 
 test('a refused sign-in keeps what was typed, and the next user finds nothing of the last one', async ({

@@ -3,6 +3,7 @@ import { once } from '@/common/once'
 import { Check, missing } from '@/components/forms/Check'
 import type { Country } from '@/components/select/countries'
 import { BusinessType, GetSubCategory, Role } from '@/core/roles/roles'
+import type { Lasting } from '@/core/user/useWritten'
 import { UserStore } from '../UserStore'
 
 const { ShipOwner, CargoOwner, Supplier, ManningAgency } = BusinessType
@@ -19,7 +20,7 @@ export const businessLines = [
 ]
 
 /** A company that a user registers. Its kind and its lines of business decide what the user may do. */
-export class CompanyRegistration {
+export class CompanyRegistration implements Lasting {
   type?: (typeof companyTypes)[number]
   name = UserStore.userInformation.companyName
   country?: Country
@@ -29,6 +30,15 @@ export class CompanyRegistration {
 
   constructor() {
     makeAutoObservable(this, { type: observable.ref, country: observable.ref }, { autoBind: true })
+  }
+
+  get written() {
+    const { type, name, country, ticks } = this
+    return { code: type?.code, name, country, ticks }
+  }
+
+  takeBack({ code, ...written }: CompanyRegistration['written']) {
+    Object.assign(this, written, { type: companyTypes.find((type) => type.code === code) })
   }
 
   get isComplete() {

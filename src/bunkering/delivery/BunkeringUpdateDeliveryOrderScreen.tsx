@@ -56,7 +56,8 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
   const { key } = useRoute()
   const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
   // What comes back half written is in sight, also where its user only wants to read.
-  const isEditing = (wantsToEdit || isUnsent(key)) && (!offer.data || mayRecord(offer.data))
+  if (!wantsToEdit && isUnsent(key)) setWantsToEdit(true)
+  const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))
   useNothingLeft(offer.data !== undefined && !mayRecord(offer.data))
   useEffect(() => {
     if (!offer.data) void offer.load(quotationId)

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { signedIn, type TermsStore } from '@/account'
-import { newDate } from '@/common/dates'
+import { isOver, newDate } from '@/common/dates'
 import { dayOf } from '@/common/dayOf'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
@@ -33,6 +33,8 @@ import { type GradeRow, maximumFault, missingQuantity, newRow, quantityFault } f
 import { inDays } from './inDays'
 import { getForm, sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
+
+const HOUR = 3_600_000
 
 const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
 
@@ -66,6 +68,8 @@ export class SendingBunkeringEnquiryStore implements Lasting {
   vessel?: PickedVessel = undefined
   eta?: Date = inDays(1)
   etd?: Date = inDays(2)
+  /** Its user has chosen the stay, here or in the one that is changed. */
+  private isStayChosen = false
   /** Hours. */
   validity = 12
   /** Of the one that is changed, when it was read. */
@@ -88,11 +92,6 @@ export class SendingBunkeringEnquiryStore implements Lasting {
 
   constructor() {
     makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
-  }
-
-  get isTyped() {
-    const { contact, vessel, remarks, productList } = this
-    return contact.isTyped || Boolean(vessel || remarks) || productList.some(({ maxQty }) => maxQty)
   }
 
   /** The form can be sent, as far as can be seen without reading it. */
@@ -132,11 +131,18 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     this.isContactKnown = contact.isReachable
   }
 
-  /** What was written some days ago may name days that are over. */
+  /** What was written some days ago may name days that are over. Of a stay that was chosen, its end counts. */
   keepStayAhead() {
-    if (!dayjs(this.eta).isBefore(serverTime(), 'day')) return
+    if (!isOver(this.isStayChosen ? this.etd : this.eta)) return
     this.eta = inDays(1)
     this.etd = inDays(2)
+  }
+
+  /** A change leaves it as it is: whole hours from now would take some of it away each time. */
+  get endsAt() {
+    const { validity, hoursLeft, enquiry } = this
+    const end = (validity === hoursLeft && enquiry.data?.rfqValidityDttm) || 0
+    return end > serverTime() ? end : serverTime() + validity * HOUR
   }
 
   /** It cannot be changed any more. */
@@ -162,6 +168,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
       remarks: details.remarks ?? '',
       anonymous: Boolean(details.anonymous),
     })
+    this.isStayChosen = true
     const left = rfqValidityDttm ? dayjs(rfqValidityDttm).diff(serverTime(), 'hour', true) : 0
     // One that has run out is sent anew. Of a guest's, only the time says so.
     if (left > 0 && !hasRunOut({ status, offersEnd })) {
@@ -177,8 +184,9 @@ export class SendingBunkeringEnquiryStore implements Lasting {
 
   get written() {
     const { contact, suppliers, productList, port, vessel, eta, etd } = this
-    const { validity, hoursLeft, remarks, anonymous, moreOrLess, isContactKnown } = this
-    const own = { productList, port, vessel, eta, etd, remarks, anonymous, moreOrLess, isContactKnown }
+    const { validity, hoursLeft, remarks, anonymous, moreOrLess, isContactKnown, isStayChosen } = this
+    const known = { isContactKnown, isStayChosen }
+    const own = { productList, port, vessel, eta, etd, remarks, anonymous, moreOrLess, ...known }
     return {
       contact: contact.written,
       suppliers: suppliers.written,
@@ -202,9 +210,11 @@ export class SendingBunkeringEnquiryStore implements Lasting {
   }
   setEta(date: Date) {
     this.eta = date
+    this.isStayChosen = true
   }
   setEtd(date: Date) {
     this.etd = date
+    this.isStayChosen = true
   }
   setValidity(hours: number) {
     this.validity = hours
@@ -244,6 +254,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     const { productList, contact, suppliers } = this
     const lack = this.findMissing()
     if (lack) return lack
+    if (isOver(this.etd)) return { at: 'eta', message: translate('lang_date_is_over') }
     if (!this.port.portId) return missing('port', 'BU_selected_delivery_port')
     if (productList.length === 0) return { at: 'grades', message: translate('BU_minimum_number_1') }
     for (const row of productList) {

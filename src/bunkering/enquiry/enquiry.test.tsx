@@ -15,6 +15,7 @@ import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { hearServerTime } from '@/core/session/serverTime'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
@@ -246,6 +247,8 @@ test('a half-written change outlives the application, and what nobody has touche
   await after.enquiry.load(id)
   after.takeBack(before.written)
   expect([before.validity > 3, after.validity]).toEqual([true, 3])
+  // The change takes no half hour away.
+  expect(Date.parse(`${getForm(after).details.ovDateWithTz}Z`)).toBeGreaterThan(Date.now() + 3.4 * HOUR)
 })
 
 test('an enquiry does not change any more once a supplier has made an offer for it', async () => {
@@ -370,6 +373,18 @@ test('a new enquiry that was left waits over the end of the application, with it
   expect(enquiries()[0]?.details).toMatchObject({ remarks: 'By barge', productList: [{ maxQty: '30' }] })
   // Nothing is left that could go out once more.
   expect(waitingAt('bunker enquiry')).toEqual([])
+})
+
+test('a stay that has ended in the open form is told before anything goes out', async () => {
+  await act(() => signInAs('buyer'))
+  const before = enquiries().length
+  await openAt('SGSIN')
+  await type('Maximum MGO', '25')
+  hearServerTime(new Date(Date.now() + 3 * DAY).toUTCString())
+  await press('Send Enquiry')
+  const told = await screen.findAllByText(/date has passed/)
+  hearServerTime(new Date().toUTCString())
+  expect([told.length > 0, enquiries().length]).toEqual([true, before])
 })
 
 test('a look at the prices brings the company that its user has got since, and not the number that was taken out', async () => {

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs'
 import { DATE_WITH_T, momentOfDay } from '@/common/dates'
-import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi, type SentEnquiry } from '../BunkerEnquiryApi'
@@ -21,7 +20,7 @@ const notAsked = (form?: EnquiryForm): Partial<EnquiryForm> => ({
   attachment: form?.attachment,
 })
 
-/** The enquiry as it is sent. Its hours count from now. */
+/** The enquiry as it is sent. Hours that were chosen count from now. */
 export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
   const { port, vessel, contact, enquiry } = store
   const changed = enquiry.data
@@ -43,7 +42,7 @@ export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
       optPortName: port.display,
       eta: dateOf(store.eta),
       etd: dateOf(store.etd),
-      ovDateWithTz: dayjs.utc(serverTime()).add(store.validity, 'hour').format(DATE_WITH_T),
+      ovDateWithTz: dayjs.utc(store.endsAt).format(DATE_WITH_T),
       matchedSuppliers: changed ? changed.details?.matchedSuppliers : suppliers,
       remarks: store.remarks,
       sendToInvited: false,

@@ -11,7 +11,7 @@ import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead, sumOfSaid } from '@/kit/sending/asRead'
+import { asRead } from '@/kit/sending/asRead'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
@@ -56,6 +56,18 @@ const said = (offer: OfferRecord) => [
   isQuoted(offer) && offeredIn(offer),
 ]
 
+/**
+ * By what an offer is known again after a lost answer. Its end counts from the sending, and a form that was filled from the enquiry
+ * names the buyer's company.
+ */
+const asSent = (offer: OfferRecord) =>
+  offeredIn({
+    ...offer,
+    status: 'Q',
+    details: { ...offer.details, ovDateWithTz: undefined, companyName: undefined },
+  })
+const tells = (offer: OfferRecord) => isQuoted(offer) && asSent(offer)
+
 /** Nobody has accepted one yet. */
 export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
   !acceptedDttm && (status === 'O' || status === 'Q')
@@ -64,6 +76,7 @@ export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
 export class BunkeringOfferEditorStore implements Lasting {
   readonly page = new Loaded(load, (offer) => this.take(offer))
   readonly read = asRead(this.page, said, {
+    tells,
     // One that has run out may be asked for anew.
     own: (offer) => isOpen(offer) && isQuoted(offer) && offeredIn(offer),
   })
@@ -197,16 +210,8 @@ export class BunkeringOfferEditorStore implements Lasting {
 
   /** For sending this form. */
   sending({ details }: SupplierForm) {
-    const sent = (read: OfferRecord) => said({ ...read, details })
-    // A first offer is read with less of the enquiry than there was before.
-    const isSent = (now: OfferRecord) => {
-      // Its end counts from the sending, and a form that was filled from the enquiry names the buyer's company.
-      const { ovDateWithTz, companyName } = now.details
-      const own = offeredIn({ ...now, details: { ...details, ovDateWithTz, companyName } })
-      return isQuoted(now) && sumOfSaid(offeredIn(now)) === sumOfSaid(own)
-    }
-    const how = this.isRevisingOffer ? { sent } : { isSent }
-    return { answers: asRead(this.page, said, how), entered: this.validity }
+    const sent = (read: OfferRecord) => asSent({ ...read, details })
+    return { answers: asRead(this.page, said, { sent, tells }), entered: this.validity }
   }
 
   private priceFault(): Fault | undefined {

@@ -98,6 +98,22 @@ test('an offer that the end of the application has cut short goes on as it was',
   expect(await screen.findByText('USD 385,855.75')).toBeTruthy()
 })
 
+test('what was put right after a lost answer outlives the application, as new prices of the offer that has come', async () => {
+  await screen.findByLabelText(price('VLSFO'))
+  await typePrices()
+  makeTrouble(paths.makeOfferSend, { lost: true })
+  await press('Send Offer')
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+  await type('Remarks', 'By barge alone')
+  await restart(screens)
+  await open('BunkeringOfferEditor', { item: { rfqId: invitation.requestId } })
+  await screen.findByDisplayValue('By barge alone')
+  await press('Requote')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(invitation.history.slice(-2).map(({ step }) => step)).toEqual(['offer', 'requote'])
+})
+
 test('new prices that were cut short wait while the enquiry has run out, until it is asked for anew', async () => {
   const enquiry = requestOf(invitation) as Enquiry
   const productList = enquiry.details.productList.map((line) => ({ ...line, unitPrice: 600 }))

@@ -11,6 +11,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -29,6 +30,7 @@ import {
   isSettled,
   mayAccept,
   tellAccepted,
+  termsOf,
   wasAccepted,
 } from './acceptance'
 import { isPaidOutside, payOffer } from './payOffer'
@@ -50,12 +52,15 @@ const findEnquiry = async (rfqId: string) =>
   currentUser.isLogin ? (await BunkerEnquiryApi.getOrderDetails(rfqId)).data : findGuestEnquiry(rfqId)
 
 /** One supplier's terms, and what the buyer completes to accept them. */
-export class OfferTermsStore {
+export class OfferTermsStore implements Lasting {
   readonly offer = new Loaded(
     // A guest may have signed in since, to accept it.
-    (quotationId: string) => afterClaim(() => (quotationId ? this.read(quotationId) : this.readClosed())),
+    (quotationId: string) =>
+      afterClaim(() => (quotationId ? this.readOffer(quotationId) : this.readClosed())),
     (offer) => this.fill(offer),
   )
+  /** It is accepted as it was read, and its contact may be a colleague's. */
+  readonly read = asRead(this.offer, (offer) => [termsOf(offer), contactOf(offer)])
   readonly contact = new Contact()
   vessel?: PickedVessel = undefined
   readonly check = new Check(() => this.findFault())
@@ -79,7 +84,7 @@ export class OfferTermsStore {
     this.enquiry = row
   }
 
-  private async read(quotationId: string): Promise<Result<OfferRecord>> {
+  private async readOffer(quotationId: string): Promise<Result<OfferRecord>> {
     const carryOn = carryingOn()
     const { data: offer, ...answer } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
     if (!offer) return answer
@@ -99,7 +104,7 @@ export class OfferTermsStore {
     if (!isDone(answer)) return answer
     const quotationId = data?.list?.find((entry) => entry.quotationId)?.quotationId
     if (!quotationId) return { ...answer, data: joinDeal({ enquiry }) }
-    const { data: offer, ...read } = await carryOn(() => this.read(quotationId))
+    const { data: offer, ...read } = await carryOn(() => this.readOffer(quotationId))
     if (!offer) return read
     // Nobody has accepted it, so that its total was never owed.
     const details = { ...offer.details, totalQuotationAmount: undefined }
@@ -170,6 +175,18 @@ export class OfferTermsStore {
     // The enquiry may name nobody.
     this.contact.fillFromUser()
     this.contact.fill(userContact ?? (currentUser.isLogin ? {} : (this.enquiry?.details ?? {})))
+  }
+
+  get written() {
+    const { offer, contact, vessel } = this
+    return offer.data && { record: offer.data, contact: contact.written, vessel }
+  }
+
+  takeBack({ record, contact, vessel }: NonNullable<OfferTermsStore['written']>) {
+    this.fill(record)
+    this.contact.takeBack(contact)
+    this.vessel = vessel
+    if (this.offer.data) this.fill(this.offer.data)
   }
 
   private findFault(): Fault | undefined {

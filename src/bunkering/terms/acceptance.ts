@@ -30,7 +30,7 @@ const pricesOf = ({ details }: OfferRecord): Said => [
 ]
 
 /** What the buyer reads of it on its page. */
-const termsOf = (offer: OfferRecord): Said => [
+export const termsOf = (offer: OfferRecord): Said => [
   pricesOf(offer),
   offer.quotationValidityDttm,
   offer.details.remarks,

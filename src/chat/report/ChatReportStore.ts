@@ -6,13 +6,13 @@ import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost } from '@/core/request/ErrorCode'
-import { sendEntered } from '@/core/user/useWritten'
+import { type Lasting, sendEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { myChatId } from '../chatAccount'
 import { IMBrokerApi } from '../IMBrokerApi'
 
 /** A complaint about a chat, with the files that prove it. */
-export class ChatReportStore {
+export class ChatReportStore implements Lasting {
   reportContent = ''
   groupChat = false
   accusedAccount?: string
@@ -24,6 +24,16 @@ export class ChatReportStore {
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get written() {
+    const { reportContent, documentObservable } = this
+    return { reportContent, files: documentObservable.written }
+  }
+
+  takeBack({ reportContent, files }: ChatReportStore['written']) {
+    this.reportContent = reportContent
+    this.documentObservable.takeBack(files)
   }
 
   get isComplete() {

@@ -82,7 +82,7 @@ export async function sendEntered<Data>(
   const form = formOn(screen)
   const answer = await sendThing(thing, call, {
     ...options,
-    onLeaving: ({ time }) => form?.noteLeaving({ thing, time }),
+    onLeaving: ({ time, record }) => form?.noteLeaving({ thing, time, record }),
   })
   if (isDone(answer)) noteSent(screen, form)
   return answer

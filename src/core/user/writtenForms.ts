@@ -29,7 +29,7 @@ export interface Lasting {
    */
   readonly written: object | undefined
   /** The record that it answers or changes, as its press is told of it: an `asRead`. What only adds something has none. */
-  readonly read?: { says?(): Standing | undefined }
+  readonly read?: { says?(): Standing | undefined; shows?(record?: number): boolean }
   /** After that record has come. */
   takeBack(written: unknown): void
 }
@@ -40,6 +40,8 @@ export const isLasting = (store?: object): store is Lasting => store !== undefin
 interface Sent {
   thing: string
   time: number
+  /** The sum of what its record says once it has arrived. */
+  record?: number
   /** Something was entered since. */
   isChanged?: boolean
 }
@@ -186,15 +188,19 @@ export class WrittenForm {
     if (!kept || !isLasting(store)) return undefined
     // The phone keeps it again in a moment: one that breaks the form does so once.
     last.forget()
-    const now = store.read?.says?.()
     if (!isOfNow) return 'lang_written_is_gone'
+    const hasArrived = sent && store.read?.shows?.(sent.record)
+    if (hasArrived && !sent.isChanged) return 'lang_sent_successfully'
+    const now = () => store.read?.says?.()
+    const own = now()?.own
     // A newer offer, from another phone or by a colleague: older amounts must not take its place. One that was refused is none.
-    if (now?.own === undefined || now.own === kept.own) {
+    if (hasArrived || own === undefined || own === kept.own) {
       store.takeBack(unpacked(kept.written))
       Object.assign(this, { sent, kept })
       this.mark(true)
     }
-    return now?.all === kept.all ? undefined : 'lang_changed_meanwhile'
+    // Some presses stand only on what was changed.
+    return hasArrived || now()?.all === kept.all ? undefined : 'lang_changed_meanwhile'
   }
 
   private mark(isHalfWritten: boolean) {

@@ -3,6 +3,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { FinanceApi } from '../FinanceApi'
@@ -12,7 +13,7 @@ const { PDF, DOC, DOCX, XLS, XLSX } = MIME_TYPES
 const ONE_FILE = { documentTypes: [PDF, DOC, DOCX, XLS, XLSX], maxAllImages: 1, clearImagesAlways: true }
 
 /** Applies for a credit line with the company's papers. */
-export class BunkerPaymentApplyCreditStore {
+export class BunkerPaymentApplyCreditStore implements Lasting {
   termsHasChecked = false
   readonly documentStores = [
     new DocumentsStore(ONE_FILE, 'CD_certificate_of_incorporation'),
@@ -22,6 +23,14 @@ export class BunkerPaymentApplyCreditStore {
 
   constructor() {
     makeAutoObservable(this, { documentStores: false }, { autoBind: true })
+  }
+
+  get written() {
+    return this.documentStores.map(({ written }) => written)
+  }
+
+  takeBack(written: BunkerPaymentApplyCreditStore['written']) {
+    for (const [place, files] of written.entries()) this.documentStores[place]?.takeBack(files)
   }
 
   toggleTermsHasChecked() {

@@ -64,11 +64,12 @@ export class EnquiryForm {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  get isTyped() {
-    const { contact, companyWebsite, figures } = this
-    const files = [this.certificateDocumentObservable, this.otherDocumentObservable]
-    const texts = [companyWebsite, ...Object.values(figures)]
-    return contact.isTyped || texts.some(Boolean) || files.some(({ hasDocuments }) => hasDocuments)
+  get hasPapers() {
+    return this.certificateDocumentObservable.hasDocuments || this.otherDocumentObservable.hasDocuments
+  }
+
+  get hasFigures() {
+    return [this.companyWebsite, ...Object.values(this.figures)].some(Boolean)
   }
 
   /** For a form that outlives the application. */

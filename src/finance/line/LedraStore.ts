@@ -153,6 +153,7 @@ class CreditLine {
       () => LedraApi.getCreditLimitByAdditionalInfo(figures),
       () => (this.state ? this.handleStateRoute() : NavigationService.navigate('CreditActiveContactScreen')),
       this.takeReply,
+      !this.form.hasPapers,
     )
   })
 
@@ -194,6 +195,7 @@ class CreditLine {
         await notePapers()
         void this.refresh()
       },
+      true,
     )
   })
 
@@ -242,18 +244,18 @@ class CreditLine {
     this.visit++
     this.account.clear()
     this.showTip = true
-    this.form.clearContact()
+    if (!enquiry.form.isHalfWritten) this.form.clearContact()
     this.clearEditData()
   }
 
-  /** Forgets the application, and keeps the account and the contact. */
+  /** Forgets the application, and keeps the account, the contact, and what was typed and has not gone out. */
   clearEditData() {
     this.dropApplication()
     this.dicKey = undefined
     this.activated = undefined
     this.termsHasChecked = false
     this.isIndicativeCreditModalVisible = false
-    this.form.clearEditData()
+    if (!enquiry.form.isHalfWritten) this.form.clearEditData()
   }
 
   private dropApplication() {
@@ -284,19 +286,23 @@ class CreditLine {
   }
 
   private enquire(lead?: () => void) {
-    const contact = this.form.getParams()
-    return this.step('credit enquiry', () => LedraApi.getCreditLimit(contact), lead, this.takeReply)
+    const { hasFigures, hasPapers, getParams } = this.form
+    const contact = getParams()
+    // One that leads nowhere only comes before the figures.
+    const isAll = lead !== undefined && !hasFigures && !hasPapers
+    return this.step('credit enquiry', () => LedraApi.getCreditLimit(contact), lead, this.takeReply, isAll)
   }
 
   /**
    * Leads on only where the user still waits for the answer, also when a new sign-in lay between. Answers whether it was
-   * taken.
+   * taken. `isAll`: nothing else stands in the form that has not gone out.
    */
   private async step<Data>(
     thing: string,
     call: () => Promise<Result<Data>>,
     lead?: () => void,
     take?: (data?: Data) => Promise<void>,
+    isAll = false,
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
@@ -305,8 +311,7 @@ class CreditLine {
       thing,
       answers: 'nothing',
       doubt: 'lang_maybe_twice',
-      // An enquiry that leads nowhere only comes before the figures, and the e-mail brings none: the form has not gone out.
-      form: lead && take ? form : { ...form, key: '' },
+      form: isAll ? form : { ...form, key: '' },
     })
     if (!answer || userId !== currentUser.userInformation.userId) return false
     await take?.(answer.data)

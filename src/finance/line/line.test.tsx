@@ -351,6 +351,9 @@ test('figures and papers outlive the application until they are sent', async () 
       enquiry.startAnew()
     })
     await act(() => signInAs('supplier'))
+    // A wallet that was only looked at has closed.
+    await act(async () => LedraStore.clearEditData())
+    await act(LedraStore.getCreditData)
     const { figures, getDocuments } = LedraStore.form
     return [figures.currentAsset, getDocuments().map(({ documentName }) => documentName)]
   }
@@ -362,7 +365,8 @@ test('figures and papers outlive the application until they are sent', async () 
   await act(async () =>
     papers.follow([{ name: 'certificate.pdf', type: 'application/pdf', uri: '1', remoteUri: '1' }]),
   )
-  // It brings neither.
+  // These bring neither.
+  await act(LedraStore.getCreditLimit)
   await act(LedraStore.activeLedra)
   expect(await end()).toEqual(['500000', ['certificate.pdf']])
   await act(LedraStore.addDocumentAndActiveCredit)

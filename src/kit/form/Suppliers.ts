@@ -49,12 +49,15 @@ export class Suppliers {
     return this.supplierList.length > FOLDED
   }
 
-  /** Those who get the form, also before their list has come again. */
+  /** Those who get the form. */
   get checkedSuppliers() {
-    const { before, portId, found, supplierList } = this
-    // A list that has come may have nobody on it.
-    const isAwaited = !found.hasLoaded && before?.portId === portId
-    return isAwaited ? before.suppliers : supplierList.filter(this.isChecked)
+    return this.supplierList.filter(this.isChecked)
+  }
+
+  /** Its user has taken out everybody, or their list is still on its way. */
+  get asksNobody() {
+    const { found, supplierList, checkedSuppliers } = this
+    return found.isLoading || (supplierList.length > 0 && checkedSuppliers.length === 0)
   }
 
   get isAllChecked() {

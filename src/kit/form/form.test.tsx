@@ -119,7 +119,7 @@ test('suppliers that were ticked before the application ended, and taken out sin
   expect(store.checkedSuppliers).toEqual([])
 })
 
-test('what comes back goes to whom its user has ticked, before their list is there and after', async () => {
+test('what comes back goes to whom its user has ticked, once their list says that they are still there', async () => {
   const [a, own, b] = [
     { id: 'a', name: 'a' },
     { id: 'own', name: 'own', tag: 'D' },
@@ -127,8 +127,8 @@ test('what comes back goes to whom its user has ticked, before their list is the
   ]
   const store = new Suppliers(async () => ({ errorCode: 0, data: [a, own, b] }), { areAllTicked: true })
   const coming = store.getSupplierList('SGSIN')
-  store.takeBack({ portId: 'SGSIN', suppliers: [a] })
-  expect(store.checkedSuppliers).toEqual([a])
+  store.takeBack({ portId: 'SGSIN', suppliers: [a, { id: 'gone', name: 'gone' }] })
+  expect([store.checkedSuppliers, store.asksNobody]).toEqual([[], true])
   await coming
   expect(store.checkedSuppliers).toEqual([a, own])
 })

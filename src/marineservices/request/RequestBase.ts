@@ -182,13 +182,13 @@ export class RequestBase implements Lasting {
   }
 
   private get fault(): Fault | undefined {
-    const { supplierList, checkedSuppliers } = this.suppliers
-    const asksNobody = supplierList.length > 0 && checkedSuppliers.length === 0
     return (
       this.rules.fault?.() ??
       this.call.fault ??
       fileFault('documents', this.files) ??
-      (asksNobody ? { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') } : undefined)
+      (this.suppliers.asksNobody
+        ? { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') }
+        : undefined)
     )
   }
 

@@ -145,6 +145,8 @@ export class ProductEdit {
   /** The addresses of the pictures as they were read. */
   private readPictures = ''
   private stored?: { details: string; answer: Result<string> } = undefined
+  /** What the company said in this language before the application ended, until that is read again. */
+  private said?: number = undefined
 
   constructor(
     readonly language: ProductLanguage,
@@ -153,7 +155,12 @@ export class ProductEdit {
   ) {
     this.page = new Loaded(
       () => readAsUser(() => readContent(language, id, this.category)),
-      ({ product }) => this.showPictures(product),
+      ({ product }) => {
+        this.showPictures(product)
+        if (this.said !== undefined && this.said !== this.saysNow)
+          Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+        this.said = undefined
+      },
     )
     this.read = asRead(this.page, (read) => saidOf(typedIn(read), read.product), {
       sent: () => saidOf(this.values, this.written('')),
@@ -196,21 +203,25 @@ export class ProductEdit {
     return isEntered || this.pictureList !== this.readPictures
   }
 
+  private get saysNow() {
+    return this.read.says?.()?.all
+  }
+
   /** What the company asks for it by now. */
   get price() {
     const { data } = this.page
-    return data && [typedIn(data).priceType, ...endsOf(typedIn(data))]
+    return data && [typedIn(data).priceType, typedIn(data).uom, ...endsOf(typedIn(data))]
   }
 
   /** For a form that outlives the application. */
   get entered() {
-    const { typed, chosen, category, readPictures, stored, pictures } = this
-    return { own: { typed, chosen, category, readPictures, stored }, pictures: pictures.written }
+    const { typed, chosen, category, readPictures, stored, pictures, said = this.saysNow } = this
+    return { own: { typed, chosen, category, readPictures, stored, said }, pictures: pictures.written }
   }
 
-  /** A price that was typed must not take the place of a newer one. */
+  /** A price that was typed, with its unit, must not take the place of a newer one. */
   takeBack({ own, pictures }: ProductEdit['entered'], isPriceNewer: boolean) {
-    const { priceType, price, priceMin, priceMax, ...typed } = own.typed
+    const { priceType, price, priceMin, priceMax, uom, ...typed } = own.typed
     Object.assign(this, own, isPriceNewer && { typed })
     this.pictures.takeBack(pictures)
     if (this.page.data) this.showPictures(this.page.data.product)

@@ -98,6 +98,8 @@ test('what was written in two languages before the application ended is there in
   // Each is saved by itself.
   await screen.findByDisplayValue('锚链')
   await type('Price (USD)', '101')
+  await press(/^UOM/)
+  await fireEvent.press(await screen.findByRole('radio', { name: '套' }))
   await restart(screens)
   const colleague = new ProductEdit('en', good?.id)
   await colleague.page.load()
@@ -111,7 +113,22 @@ test('what was written in two languages before the application ended is there in
     nameZh: '锚链',
     text: { name: 'Grade 3' },
     price: 120,
+    uom: 'KG',
   })
+})
+
+test('a colleague’s newer text in the second language is not replaced unread after the end of the application', async () => {
+  const [good] = own()
+  const params = { productId: good?.id, acceptLanguage: ['en', 'zh'] }
+  await open('EditServiceScreen', params)
+  await fireEvent.press(screen.getByRole('tab', { name: 'Chinese' }))
+  await screen.findByDisplayValue(good?.nameZh ?? '')
+  await type('Description', '三级')
+  await restart(screens)
+  if (good) good.nameZh = '锚链'
+  await open('EditServiceScreen', params)
+  await screen.findByDisplayValue('三级')
+  await screen.findByText(/has changed meanwhile/)
 })
 
 test('a description stays that a phone has stored at the address where it reaches the services', async () => {

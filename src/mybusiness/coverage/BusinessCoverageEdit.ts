@@ -6,6 +6,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { crewVesselTypes } from '@/core/settings/codes'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -42,17 +43,31 @@ const readOffered = (kind: CoverageKind) =>
     return { ...answer, data: isDone(answer) ? { coverage: known, rows: all } : undefined }
   })
 
+/** Servers need not keep their order. */
+const said = (keys: readonly string[] = []) => [...keys].sort()
+
 /** Whose seafarers a manning agency has, or for which ships. */
-export class BusinessCoverageEdit {
-  readonly page: Loaded<[], Offered>
+export class BusinessCoverageEdit implements Lasting {
+  readonly page = new Loaded(() => readOffered(this.kind))
   readonly ticks = new Ticks(
     () => this.page.data?.rows ?? [],
     () => this.page.data?.coverage[this.kind] ?? [],
   )
 
+  readonly read = asRead(this.page, ({ coverage }) => said(coverage[this.kind]), {
+    sent: () => said(this.ticks.chosen),
+  })
+
   constructor(private readonly kind: CoverageKind) {
-    this.page = new Loaded(() => readOffered(kind))
     makeAutoObservable<this, 'kind'>(this, { kind: false }, { autoBind: true })
+  }
+
+  get written() {
+    return this.ticks.written
+  }
+
+  takeBack(written: BusinessCoverageEdit['written']) {
+    this.ticks.takeBack(written)
   }
 
   /** Answers whether it is saved. */
@@ -66,10 +81,7 @@ export class BusinessCoverageEdit {
     const save = savingWhole(page, ({ coverage }) =>
       MiniSiteApi.editBusinessCoverage({ ...coverage, [kind]: chosen }),
     )
-    // Servers need not keep their order.
-    const said = (keys: readonly string[] = []) => [...keys].sort()
-    const answers = asRead(page, ({ coverage }) => said(coverage[kind]), { sent: () => said(chosen) })
-    if (!(await sendWritten(save, { answers }))) return false
+    if (!(await sendWritten(save, { answers: this.read }))) return false
     Toast.success(translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title_edit'))
     return true
   })

@@ -5,6 +5,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { formInFront, sendStep, sendWritten } from '@/kit/sending/sent'
 import { MiniSiteApi } from '../MiniSiteApi'
@@ -43,7 +44,7 @@ async function choose<Row extends object>(
 }
 
 /** Ports of one country that join them. */
-export class NewCoverage {
+export class NewCoverage implements Lasting {
   region?: CoverageRegion = undefined
   country?: CoverageCountry = undefined
   readonly ports = new Loaded(CoverageApi.getHrbDataPortCountry)
@@ -51,6 +52,17 @@ export class NewCoverage {
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get written() {
+    const { region, country, ticks } = this
+    return { region, country, ticks: ticks.written }
+  }
+
+  takeBack({ region, country, ticks }: NewCoverage['written']) {
+    this.region = region
+    if (country) this.setCountry(country)
+    this.ticks.takeBack(ticks)
   }
 
   chooseRegion = once(async () => {

@@ -32,6 +32,16 @@ export class Ticks {
     return this.changes.get(key) ?? this.saved().includes(key)
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    return { all: this.all, changes: [...this.changes] }
+  }
+
+  takeBack({ all, changes }: Ticks['written']) {
+    this.all = all
+    this.changes = new Map(changes)
+  }
+
   toggle(key: string) {
     this.changes.set(key, !this.has(key))
   }

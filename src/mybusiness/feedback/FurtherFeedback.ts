@@ -3,6 +3,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { sendWritten } from '@/kit/sending/sent'
@@ -10,7 +11,7 @@ import { readAsUser } from '../ownCompany'
 import { FeedbackApi, type SentFeedback } from './FeedbackApi'
 
 /** One feedback with its answers, and what the user adds to it. */
-export class FurtherFeedback {
+export class FurtherFeedback implements Lasting {
   readonly feedback = new Loaded((id: string) => readAsUser(() => FeedbackApi.getFeedbackDetail(id)))
   isWriting = false
   content = ''
@@ -18,6 +19,16 @@ export class FurtherFeedback {
 
   constructor(private id: string) {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
+  }
+
+  get written() {
+    const { isWriting, content, pictures } = this
+    return { own: { isWriting, content }, pictures: pictures.written }
+  }
+
+  takeBack({ own, pictures }: FurtherFeedback['written']) {
+    Object.assign(this, own)
+    this.pictures.takeBack(pictures)
   }
 
   load() {

@@ -6,6 +6,7 @@ import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -37,13 +38,16 @@ const writtenOf = (position: OpenPosition): WrittenPosition => ({
 const WRITTEN = ['nameOfShip', 'status', 'openDate', 'openPort', 'openPortId', 'isSearchable'] as const
 
 /** One open position of the user's company, and what is changed in it. */
-export class OpenPositionStore {
+export class OpenPositionStore implements Lasting {
   readonly record = new Loaded(() =>
     readOwn<OpenPosition>(async (companyId) => {
       const { data, ...answer } = await PositionApi.getOpenPositionList(companyId)
       return { ...answer, data: data?.find(({ id }) => id === this.id) }
     }),
   )
+  readonly read = asRead(this.record, (position) => valuesOf(writtenOf(position), WRITTEN), {
+    sent: () => valuesOf(this.position, WRITTEN),
+  })
   private changes: Partial<WrittenPosition> = {}
 
   constructor(private readonly id: string) {
@@ -52,6 +56,14 @@ export class OpenPositionStore {
 
   get position(): WrittenPosition {
     return { ...writtenOf(this.record.data ?? { id: this.id }), ...this.changes }
+  }
+
+  get written() {
+    return { changes: this.changes }
+  }
+
+  takeBack({ changes }: OpenPositionStore['written']) {
+    this.changes = changes
   }
 
   setStatus(status: string) {
@@ -76,9 +88,7 @@ export class OpenPositionStore {
       Toast.info(translate('ME_mybusiness_OpenPosition_Alert_message'))
       return false
     }
-    const said = (position: OpenPosition) => valuesOf(writtenOf(position), WRITTEN)
-    const answers = asRead(this.record, said, { sent: () => valuesOf(this.position, WRITTEN) })
     const save = () => PositionApi.updateOpenPosition(this.position)
-    return Boolean(await sendWritten(save, { thing: `position ${this.id}`, answers }))
+    return Boolean(await sendWritten(save, { thing: `position ${this.id}`, answers: this.read }))
   })
 }

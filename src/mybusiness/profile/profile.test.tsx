@@ -100,6 +100,33 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
   ])
 })
 
+test('what was typed for a contact is not for whoever stands in his place after the end of the application', async () => {
+  await open('EditSingleContactScreen', { index: 1 })
+  await type('Department', 'Night Shift')
+  await restart(screens)
+  company().contacts.shift()
+  await open('EditSingleContactScreen', { index: 1 })
+  await screen.findByText(/has changed meanwhile/)
+  expect(screen.getByDisplayValue('Marcus Oon')).toBeTruthy()
+  expect(screen.queryByDisplayValue('Night Shift')).toBeNull()
+})
+
+test.each([
+  ['another field', { postcode: '10900' }, false],
+  ['the same field', { address: '9 Old Quay' }, true],
+])(
+  'details come back, and their user hears of a change in what was typed over alone: %s',
+  async (_, change, isTold) => {
+    await open('EditBasicInformation')
+    await type('Address', '7 New Quay')
+    await restart(screens)
+    Object.assign(own(), change)
+    await open('EditBasicInformation')
+    await screen.findByDisplayValue('7 New Quay')
+    expect(screen.queryByText(/has changed meanwhile/) !== null).toBe(isTold)
+  },
+)
+
 /** Saves another address of the company, and another department of a contact. */
 async function changeBoth() {
   await open('EditBasicInformation')
@@ -159,7 +186,7 @@ test.each<[string, Operation, () => Promise<{ save(): Promise<boolean | undefine
     paths.modifyCompanyInfo,
     async () => {
       const edit = await loaded(new Introduction())
-      edit.written.type('We began in 1993.')
+      edit.text.type('We began in 1993.')
       return edit
     },
   ],

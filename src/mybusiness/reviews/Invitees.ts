@@ -6,6 +6,7 @@ import { type BusinessPartner, reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { inARow } from '@/i18n/inARow'
 import { labelled, phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -18,7 +19,7 @@ export interface Invitee {
 }
 
 /** Whom the user's company asks for a review: by addresses that are typed, or partners of whom more is known. */
-export class Invitees {
+export class Invitees implements Lasting {
   /** Of the page around. */
   tab = 0
   rows: Invitee[] = [{ email: '' }]
@@ -27,6 +28,15 @@ export class Invitees {
 
   constructor() {
     makeAutoObservable(this, { inviteList: observable.shallow }, { autoBind: true })
+  }
+
+  get written() {
+    const { tab, rows } = this
+    return { tab, rows }
+  }
+
+  takeBack(written: Invitees['written']) {
+    Object.assign(this, written)
   }
 
   selectTab(tab: number) {

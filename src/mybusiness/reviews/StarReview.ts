@@ -7,6 +7,7 @@ import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { MiniSiteApi } from '../MiniSiteApi'
@@ -29,7 +30,7 @@ export const RATINGS = [
 type Rated = (typeof RATINGS)[number][0]
 
 /** What the user says of a company after a deal, in stars and a few words. */
-export class StarReview {
+export class StarReview implements Lasting {
   readonly company = new Loaded(MiniSiteApi.getSupplierCompanyInfoDetail)
   readonly ratings: Record<Rated, number> = { priceRating: 0, qualityRating: 0, serviceRating: 0 }
   review = ''
@@ -45,6 +46,15 @@ export class StarReview {
   async load() {
     if (this.about.companyId) await this.company.load(this.about.companyId)
     if (this.company.isError) Toast.info(translate('ME_mybusiness_StarReview_AlertMessage1_title'))
+  }
+
+  get written() {
+    const { ratings, review, completeTime } = this
+    return { ratings, review, completeTime }
+  }
+
+  takeBack(written: StarReview['written']) {
+    Object.assign(this, written)
   }
 
   rate(what: Rated, stars: number) {

@@ -4,12 +4,13 @@ import { isEmail } from '@/common/texts'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { MiniSiteApi } from '../MiniSiteApi'
 
 /** What a visitor writes to a company. Guests may do so too. */
-export class CompanyMessage {
+export class CompanyMessage implements Lasting {
   name = currentUser.userInformation.userName
   email = currentUser.userInformation.userEmail
   message = ''
@@ -17,6 +18,15 @@ export class CompanyMessage {
 
   constructor(private companyId: string) {
     makeAutoObservable<this, 'companyId'>(this, { companyId: false }, { autoBind: true })
+  }
+
+  get written() {
+    const { name, email, message } = this
+    return { name, email, message }
+  }
+
+  takeBack(written: CompanyMessage['written']) {
+    Object.assign(this, written)
   }
 
   setName(name: string) {

@@ -8,6 +8,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -46,7 +47,7 @@ const hasSumsOf = (read: AccountRecord, now?: AccountRecord) => {
 type Vessel = Pick<PortCall, 'vesselId' | 'vesselName' | 'imo' | 'mmsi'>
 
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
-export class OwnerAccount {
+export class OwnerAccount implements Lasting {
   /** Its owner has pressed something: from then on, it is read with all that this stands on. */
   private isActedOn = false
   readonly page = new Loaded(
@@ -67,13 +68,13 @@ export class OwnerAccount {
   private isTaken = false
   readonly check = new Check(() => this.findFault())
   /** The call too: what its owner says here replaces what stands there. */
-  private answers = asRead(this.page, ({ call, account }) => [callSaid(call.details), readSaid(account)])
+  readonly read = asRead(this.page, ({ call, account }) => [callSaid(call.details), readSaid(account)])
   private follow = follower<OwnerAccount>(this)
 
   constructor() {
-    makeAutoObservable<this, 'answers' | 'isActedOn'>(
+    makeAutoObservable<this, 'isActedOn'>(
       this,
-      { answers: false, isActedOn: false, vessel: observable.ref },
+      { read: false, isActedOn: false, vessel: observable.ref },
       { autoBind: true },
     )
   }
@@ -104,7 +105,7 @@ export class OwnerAccount {
   /** Accepts the estimate as it was read, and goes on to pay it. */
   accept = once(async (navigation: ScreenNavigation) => {
     const read = this.page.read()
-    const answers = this.answers.held?.()
+    const answers = this.read.held?.()
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
@@ -146,7 +147,7 @@ export class OwnerAccount {
   /** Takes the final account as it was read. The page then says what is left to pay. */
   confirm = once(async (terms?: TermsStore) => {
     const account = this.page.read()?.account
-    const answers = this.answers.held?.()
+    const answers = this.read.held?.()
     if (!account || !this.check.passes() || !hasAgreed(terms)) return
     this.isActedOn = true
     const form = formInFront()
@@ -166,7 +167,7 @@ export class OwnerAccount {
   askRevise = once(async (navigation: ScreenNavigation) => {
     const account = this.page.data?.account
     this.isActedOn = true
-    if (!account || !(await askRevise(account, this.answers))) return
+    if (!account || !(await askRevise(account, this.read))) return
     const { id: quotationId, supplyId } = account
     if (!navigation.isFocused()) return void this.page.reload()
     navigation.navigate('PANegotiateScreen', { supplyId, quotationId, draft: this.remarks })
@@ -213,6 +214,22 @@ export class OwnerAccount {
     if (this.contact.isTyped) return
     this.contact.fillFromUser()
     this.contact.fillGiven({ ...details, companyName: details.contactCompanyName })
+  }
+
+  get written() {
+    const { page, contact, bunkering, vessel, portStay, remarks } = this
+    const { bunkerSupplier, bunkerSurveyor } = bunkering
+    const own = { vessel, portStay, remarks }
+    const parties = { bunkerSupplier, bunkerSurveyor }
+    return page.data && { read: page.data, contact: contact.written, parties, own }
+  }
+
+  takeBack({ read, contact, parties, own }: NonNullable<OwnerAccount['written']>) {
+    this.fill(read)
+    this.contact.takeBack(contact)
+    Object.assign(this.bunkering, parties)
+    Object.assign(this, own)
+    if (this.page.data) this.fill(this.page.data)
   }
 
   private findFault(): Fault | undefined {

@@ -1,12 +1,13 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { isOver } from '@/common/dates'
 import { once } from '@/common/once'
+import { saysTheSame } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { openChoice } from '@/components/overlay/openChoice'
 import { Loaded } from '@/components/page/Loaded'
-import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -31,9 +32,6 @@ import { portInEnglish } from './portInEnglish'
 import { getForm, sendCall } from './sendCall'
 import { lookAtOwnCalls, sentPage } from './sentPage'
 
-/** It is chosen by the minute. */
-const isToCome = (time = 0) => !dayjs(time).isBefore(serverTime(), 'minute')
-
 /** One draft waits, whatever port and agencies it opens for: so does the question what became of it. */
 const NEW_CALL = 'PDARequestScreen'
 
@@ -50,6 +48,8 @@ export class PDARequestStore implements Lasting {
   moreOrLess = false
 
   companyIds: readonly string[]
+  /** As they were chosen on the way here. */
+  private purposesBefore: readonly Purpose[]
   readonly cargo = new CargoOperationsStore()
   readonly bunkering = new BunkeringOperationsForm()
   readonly husbandry = new HusbandryStore()
@@ -72,15 +72,17 @@ export class PDARequestStore implements Lasting {
     this.port = port
     this.vessel = vessel
     this.purposes = inOrder(purposes)
+    this.purposesBefore = this.purposes
     this.companyIds = companyIds
     this.cargo.fill(operations?.map((operation) => ({ cargoType: '', quantity: '', operation })))
-    makeAutoObservable<this, 'profile'>(
+    makeAutoObservable<this, 'profile' | 'purposesBefore'>(
       this,
       {
         port: observable.ref,
         vessel: observable.ref,
         companyIds: observable.ref,
         profile: observable.ref,
+        purposesBefore: false,
         isKept: false,
       },
       { autoBind: true },
@@ -120,12 +122,13 @@ export class PDARequestStore implements Lasting {
 
   /** What the phone keeps until it is sent. */
   get draft(): CallDraft {
-    const { port, purposes, companyIds, vessel, eta, portStay, remarks, profile } = this
+    const { port, purposes, purposesBefore, companyIds, vessel, eta, portStay, remarks, profile } = this
     const { record } = this.contact
     const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
     return {
       port,
       purposes: [...purposes],
+      purposesBefore,
       companyIds,
       vessel,
       eta: eta?.getTime(),
@@ -193,8 +196,10 @@ export class PDARequestStore implements Lasting {
   }
 
   private restore(draft: CallDraft, operations?: PortCallParams['operations']) {
+    this.port ??= draft.port
+    this.purposes = this.purposesIn(draft)
     this.vessel = draft.vessel ?? this.vessel
-    this.eta = isToCome(draft.eta) ? new Date(draft.eta ?? 0) : undefined
+    this.eta = draft.eta ? new Date(draft.eta) : undefined
     this.portStay = draft.portStay
     this.remarks = draft.remarks
     this.cargo.fill(inOperations(draft.cargoes, operations))
@@ -203,6 +208,12 @@ export class PDARequestStore implements Lasting {
     this.contact.fill(draft.contact ?? {})
     const { companyName, contactName } = draft.contact ?? {}
     this.moreOrLess = Boolean(draft.portStay || draft.remarks || companyName || contactName)
+  }
+
+  /** Whoever comes the same way finds them as they were. On another way, what was ticked in the form joins what is chosen now. */
+  private purposesIn({ purposes = [], purposesBefore = purposes }: CallDraft) {
+    if (saysTheSame(purposesBefore, this.purposesBefore)) return purposes
+    return inOrder([...this.purposes, ...purposes.filter((one) => !purposesBefore.includes(one))])
   }
 
   /** It comes again when it was changed on another phone. */
@@ -248,7 +259,8 @@ export class PDARequestStore implements Lasting {
   private findFault(): Fault | undefined {
     const lack = this.findMissing()
     if (lack) return lack
-    if (!isToCome(this.eta?.getTime())) return { at: 'eta', message: translate('PA_eta_must_be_later') }
+    if (isOver(dayjs(this.eta).add(Number(this.portStay), 'day')))
+      return { at: 'eta', message: translate('lang_date_is_over') }
     return this.contact.emailFault() ?? this.contact.numberFault()
   }
 

@@ -228,6 +228,25 @@ test('a cargo stays for the same vessel, and takes the operation that was chosen
   expect(screen.getByText('Discharging')).toBeTruthy()
 })
 
+test('a purpose that was ticked in the form outlives the application, and goes out with what was typed for it', async () => {
+  await act(() => signInAs('buyer'))
+  const before = calls()
+  await begin('BUNKERING_OPERATIONS')
+  await describeCall()
+  await tick('Cargo Operations')
+  await type('Cargo Type', 'Coal')
+  await type('Quantity (MT)', '52000')
+  await restart(screens)
+  await begin('BUNKERING_OPERATIONS')
+  await waitFor(async () => expect(await typedIn('Cargo Type')).toBe('Coal'))
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(newCalls(before)[0]?.details).toMatchObject({
+    purposes: ['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'],
+    cargoOperationsJobInfo: { cargoes: [{ cargoType: 'Coal' }] },
+  })
+})
+
 test('a contact that was typed waits too, again and again', async () => {
   await act(() => signInAs('buyer'))
   await begin('BUNKERING_OPERATIONS')

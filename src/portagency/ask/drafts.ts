@@ -7,9 +7,10 @@ import type { TypedBunker } from './BunkeringOperationsForm'
 
 /** A request that was left before it was sent. */
 export interface CallDraft {
-  /** Chosen anew each time, but by those who go on with this one in place of another. */
   port?: PortCallParams['port']
   purposes?: Purpose[]
+  /** Those that were chosen on the way to the form. */
+  purposesBefore?: readonly Purpose[]
   companyIds?: readonly string[]
   vessel?: PickedVessel
   eta?: number

@@ -16,7 +16,6 @@ import { type CallAccount, loadAccountToAct } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountDetails, AccountForm, UsualCosts } from '../records'
 import { accountSaid } from '../said'
-import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 const MOST_FILES = 10
@@ -69,7 +68,6 @@ export class FDASubmissionStore implements Lasting {
     sent: () => ['final' satisfies Stage, accountSaid(this.form.details)],
     own: ({ account }) => accountSaid(account.details),
   })
-  readonly last = new LastAccount()
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined
@@ -86,7 +84,7 @@ export class FDASubmissionStore implements Lasting {
   private follow = follower<FDASubmissionStore>(this)
 
   constructor() {
-    makeAutoObservable(this, { files: false, last: false }, { autoBind: true })
+    makeAutoObservable(this, { files: false }, { autoBind: true })
   }
 
   /** It comes again when a colleague has sent another one meanwhile. */

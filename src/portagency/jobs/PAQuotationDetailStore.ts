@@ -26,7 +26,6 @@ import type {
 import type { JobParams } from '../routes'
 import { accountSaid, callSaid } from '../said'
 import { standingOf } from '../standing'
-import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
@@ -73,12 +72,16 @@ const USUAL_PREFUND = '60'
 export class PAQuotationDetailStore implements Lasting {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
-  readonly read = asRead(this.page, ({ call, account }) => saidOf(call, account?.details), {
-    sent: ({ call }) => saidOf(call, this.form.details),
-    // Usual costs are known by their names, which come in the language of the reader.
-    own: ({ account }) => [getLanguage(), accountSaid(account?.details)],
-  })
-  readonly last = new LastAccount()
+  readonly read = asRead(
+    this.page,
+    // Usual costs are known by their names alone: what was typed for one does not come back in another language.
+    ({ call, account }) => [getLanguage(), saidOf(call, account?.details)],
+    {
+      sent: ({ call }) => saidOf(call, this.form.details),
+      tells: ({ call, account }) => saidOf(call, account?.details),
+      own: ({ account }) => accountSaid(account?.details),
+    },
+  )
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */
@@ -88,7 +91,7 @@ export class PAQuotationDetailStore implements Lasting {
   private follow = follower<PAQuotationDetailStore>(this)
 
   constructor() {
-    makeAutoObservable(this, { last: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** It comes again when the call has changed, or a colleague has estimated it. */

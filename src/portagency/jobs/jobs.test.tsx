@@ -182,7 +182,7 @@ test('an estimate that the end of the application has cut short goes on as it wa
   expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
 })
 
-test('in another language, where its costs have other names, it begins anew as a whole', async () => {
+test('in another language, only what was typed for a cost with another name is gone, and its user looks at it again', async () => {
   const account = accountWith(isNew)
   await open('PDASubmissionScreen', { rfqId: account.requestId })
   await type('Port dues, SGD', '999')
@@ -190,9 +190,14 @@ test('in another language, where its costs have other names, it begins anew as a
   await restart(screens)
   setLanguage('zh')
   await open('PDASubmissionScreen', { rfqId: account.requestId })
-  const left = [await typed('港口费, SGD'), await typed(translate('lang_remarks'))]
+  await screen.findByDisplayValue('With the tides')
+  const [isThere, told, text] = [
+    screen.queryByDisplayValue('999') !== null,
+    Toast.text,
+    translate('lang_changed_meanwhile'),
+  ]
   setLanguage('en')
-  expect(left).toEqual([expect.not.stringMatching('999'), ''])
+  expect([isThere, told]).toEqual([false, text])
 })
 
 test('what was cut short does not take the place of an estimate that was sent since', async () => {
@@ -295,6 +300,23 @@ test('an estimate whose answer was lost is found in its record, and goes out onc
   await press('Send Revised PDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(offers()).toHaveLength(2)
+})
+
+test('what was put right after a lost answer outlives the application, and revises the estimate that has come', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '2100')
+  await pressAndLose(paths.paQuotationCreate, 'Send Offer')
+  await type('Port dues, SGD', '2200')
+  await restart(screens)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await waitFor(async () => expect(await typed('Port dues, SGD')).toBe('2,200'))
+  await press('Send Revised PDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.history.slice(-2).map(({ step }) => step)).toEqual(['offer', 'revise'])
+  expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
+    expect.objectContaining({ expenseItem: 'Port dues', pdaLocal: 2200 }),
+  )
 })
 
 test('an estimate that may have arrived does not come back half written', async () => {

@@ -5,6 +5,7 @@ import { backToOrders, formInFront, sendForm } from '@/kit/sending/sent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'
+import { followLast } from './followLast'
 import { showOwnJobs } from './ownJobs'
 import type { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { postAccount } from './postAccount'
@@ -21,7 +22,7 @@ const sentPage = (): SuccessParams => ({
 export async function sendEstimate(estimate: PAQuotationDetailStore) {
   const front = formInFront()
   await estimate.contact.completeCountry()
-  const last = await estimate.last.follow(estimate.read, front.thing)
+  const last = await followLast(estimate.read, front.thing)
   if (!last) return
   const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
@@ -35,7 +36,7 @@ export async function sendEstimate(estimate: PAQuotationDetailStore) {
 
 export async function sendFinal(final: FDASubmissionStore) {
   const front = formInFront()
-  const last = await final.last.follow(final.read, front.thing)
+  const last = await followLast(final.read, front.thing)
   if (!last) return
   const { form, sheet, isRevision, read: answers, page } = final
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi

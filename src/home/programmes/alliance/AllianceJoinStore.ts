@@ -4,6 +4,7 @@ import { Check, missing } from '@/components/forms/Check'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn, tellFailure } from '@/kit/sending/sent'
@@ -17,12 +18,20 @@ const NEEDED = [
 ] as const
 
 /** A ship owner's application to join the alliance. */
-export class AllianceJoinStore {
+export class AllianceJoinStore implements Lasting {
   contact = new Contact()
   readonly check = new Check(() => this.fault)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get written() {
+    return this.contact.written
+  }
+
+  takeBack(written: AllianceJoinStore['written']) {
+    this.contact.takeBack(written)
   }
 
   get isGuestInfoValid() {

@@ -6,6 +6,7 @@ import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
 import { sendingNow } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
+import type { Lasting } from '@/core/user/useWritten'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendOwn, tellFailure } from '@/kit/sending/sent'
@@ -50,13 +51,21 @@ export const inputInfos: readonly Field[] = [
 const empty = () => inputInfos.map(() => '')
 
 /** A company's application to serve ship owners. */
-export class AspJoinStore {
+export class AspJoinStore implements Lasting {
   inputs = empty()
   /** From the first try on, each field says what is wrong with it. */
   hasSubmit = false
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get written() {
+    return this.inputs
+  }
+
+  takeBack(written: string[]) {
+    this.inputs = written
   }
 
   /** Nothing is missing. */

@@ -18,7 +18,7 @@ import { Introduction } from './Introduction'
 /** What visitors see first of a company, and what it writes of itself. */
 export default observer(function BannerAndIntroductionScreen({ navigation }: ScreenProps) {
   const introduction = useWritten(() => new Introduction())
-  const { page, written } = introduction
+  const { page, text } = introduction
   useRefresh(page.load, onOpen, onReturn(navigation))
   const save = async () => {
     if (await introduction.save()) navigation.goBack()
@@ -43,13 +43,13 @@ export default observer(function BannerAndIntroductionScreen({ navigation }: Scr
               />
             </View>
           </Section>
-          <SavedMeanwhile texts={[written]} />
+          <SavedMeanwhile texts={[text]} />
           <Section title={translate('Supplier_BannerAndIntroductionScreen_Introduction_title')}>
             <RemarksBox
               accessibilityLabel={translate('Supplier_BannerAndIntroductionScreen_Introduction_title')}
               placeholder={translate('minisite_introduction_hint')}
-              value={written.text}
-              onChangeText={written.type}
+              value={text.text}
+              onChangeText={text.type}
               maxLength={5000}
               style={styles.box}
               inputStyle={styles.text}

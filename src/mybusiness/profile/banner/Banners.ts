@@ -3,6 +3,7 @@ import { fileAt } from '@/common/files/fileAt'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import type { Banner } from '../../MiniSiteApi'
@@ -13,7 +14,7 @@ export const bannerInUse = (banners: readonly Banner[] = []) =>
   banners.find(({ selected }) => selected === 'true')
 
 /** The company's banners, and what its user changes among them. */
-export class Banners {
+export class Banners implements Lasting {
   readonly page = new Loaded(readOwnCompany)
   private added: Banner[] = []
   private removed: string[] = []
@@ -29,6 +30,15 @@ export class Banners {
 
   get list() {
     return this.changed(this.page.data?.bannerImages)
+  }
+
+  get written() {
+    const { added, removed, chosen } = this
+    return { added, removed, chosen }
+  }
+
+  takeBack(written: Banners['written']) {
+    Object.assign(this, written)
   }
 
   choose(path: string) {

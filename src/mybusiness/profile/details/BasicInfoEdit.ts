@@ -6,6 +6,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { type Country, countryOfCode, countryOfName, countryOfNumber } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -39,13 +40,16 @@ const REQUIRED = [
 ] as const
 
 /** What a company is registered with. Only what is changed here takes the place of what the server has. */
-export class BasicInfoEdit {
+export class BasicInfoEdit implements Lasting {
   readonly page = new Loaded(readOwnCompany)
   readonly check = new Check(() => {
     const fault = REQUIRED.find(([field]) => !this.info[field]?.trim())
     return fault && missing(fault[0], fault[1])
   })
   changes: Partial<BasicInfo> = {}
+  readonly read = asRead(this.page, (company) => this.said(infoOf(company)), {
+    sent: (company) => this.said({ ...infoOf(company), ...this.changes }),
+  })
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -62,6 +66,19 @@ export class BasicInfoEdit {
   get phoneCountry() {
     const { generalContactDialingCode: phonecode = '', generalContactCountryCode } = this.info
     return { ...countryOfNumber(phonecode, generalContactCountryCode), phonecode }
+  }
+
+  get written() {
+    return { changes: this.changes }
+  }
+
+  takeBack({ changes }: BasicInfoEdit['written']) {
+    this.changes = changes
+  }
+
+  /** Others may change the rest. */
+  private said({ logoUrl, ...info }: Partial<BasicInfo>) {
+    return Object.entries({ ...info, logoUrl: fileAt(logoUrl) }).filter(([field]) => field in this.changes)
   }
 
   change(changes: Partial<BasicInfo>) {
@@ -93,13 +110,7 @@ export class BasicInfoEdit {
         countryCode: country?.iso3 ?? this.changes.generalContactCountryCode,
       }
     })
-    const changed = Object.keys(this.changes)
-    const said = ({ logoUrl, ...info }: Partial<BasicInfo>) =>
-      Object.entries({ ...info, logoUrl: fileAt(logoUrl) }).filter(([field]) => changed.includes(field))
-    const answers = asRead(this.page, (company) => said(infoOf(company)), {
-      sent: (company) => said({ ...infoOf(company), ...this.changes }),
-    })
-    if (!(await sendWritten(save, { answers }))) return false
+    if (!(await sendWritten(save, { answers: this.read }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true
   })

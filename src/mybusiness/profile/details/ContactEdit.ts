@@ -5,6 +5,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { type Country, countryOfNumber } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -38,7 +39,7 @@ const REQUIRED = [
 ] as const
 
 /** One of the company's contacts. They have no ids: its place in the list tells which. */
-export class ContactEdit {
+export class ContactEdit implements Lasting {
   readonly page = new Loaded(async () => {
     const { data, ...answer } = await readOwnCompany()
     // Without the contact there is nothing to change.
@@ -46,6 +47,11 @@ export class ContactEdit {
   })
   readonly check = new Check(() => this.findFault())
   changes: Partial<ContactPerson> = {}
+  readonly read = asRead(this.page, (company) => this.saidOf(company), {
+    sent: (company) => this.saidOf(company, this.changes),
+    // Another one may stand in its place by now: what was typed is not for him.
+    own: (company) => valuesOf(company.contact?.[this.index], ['name', 'email']),
+  })
 
   constructor(private index: number) {
     makeAutoObservable<this, 'index'>(this, { index: false }, { autoBind: true })
@@ -58,6 +64,18 @@ export class ContactEdit {
   get phoneCountry() {
     const { phoneDialingCode: phonecode = '', phoneCountryCode } = this.contact
     return { ...countryOfNumber(phonecode, phoneCountryCode), phonecode }
+  }
+
+  get written() {
+    return { changes: this.changes }
+  }
+
+  takeBack({ changes }: ContactEdit['written']) {
+    this.changes = changes
+  }
+
+  private saidOf({ contact }: CompanyDetails, changes?: Partial<ContactPerson>) {
+    return valuesOf({ ...contact?.[this.index], ...changes }, WRITTEN)
   }
 
   change(changes: Partial<ContactPerson>) {
@@ -75,11 +93,7 @@ export class ContactEdit {
     const save = savingSection(this.page, 'contacts', ({ contact = [] }) =>
       contact.map((person, place) => asWritten(place === index ? { ...person, ...changes } : person)),
     )
-    // Another one may stand in its place by now.
-    const said = ({ contact }: CompanyDetails) => valuesOf(contact?.[index], WRITTEN)
-    const sent = ({ contact }: CompanyDetails) => valuesOf({ ...contact?.[index], ...changes }, WRITTEN)
-    const answers = asRead(this.page, said, { sent })
-    if (!(await sendWritten(save, { answers }))) return false
+    if (!(await sendWritten(save, { answers: this.read }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true
   })

@@ -6,6 +6,7 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
 import type { StoredFile } from '../../MiniSiteApi'
@@ -40,7 +41,7 @@ export class Papers {
 }
 
 /** A paper that is being added. */
-export class NewPaper {
+export class NewPaper implements Lasting {
   readonly page: Loaded<[], StoredFile[]>
   readonly files: DocumentsStore
   readonly check = new Check(() => this.findFault())
@@ -52,6 +53,16 @@ export class NewPaper {
     this.page = new Loaded(kind.read)
     this.files = new DocumentsStore(kind.files, '', kind.takesDocuments)
     makeAutoObservable<this, 'uid'>(this, { kind: false, uid: false }, { autoBind: true })
+  }
+
+  get written() {
+    const { name, uid, files } = this
+    return { own: { name, uid }, files: files.written }
+  }
+
+  takeBack({ own, files }: NewPaper['written']) {
+    Object.assign(this, own)
+    this.files.takeBack(files)
   }
 
   setName(name: string) {
