@@ -220,9 +220,14 @@ export class DocumentsStore {
     this.came = now
   }
 
-  /** For a form that outlives the application. What had not arrived has failed then: nothing goes out without it unseen. */
+  /**
+   * For a form that outlives the application, which the phone's own copies need not. What had not arrived has failed then:
+   * nothing goes out without it unseen.
+   */
   get written() {
-    const documents = this.documents.map((file) => (file.remoteUri ? file : { ...file, isUploading: false }))
+    const documents = this.documents.map((file) =>
+      file.remoteUri ? { ...file, uri: file.remoteUri } : { ...file, isUploading: false },
+    )
     return { documents, came: this.came }
   }
 

@@ -1,3 +1,4 @@
+import { isOver } from '@/common/dates'
 import { isEmpty } from '@/common/emptiness'
 import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/files/attachments'
 import { MyParseFloat } from '@/common/numbers'
@@ -68,6 +69,9 @@ function neededFault(store: FormStore, field: FieldConfig) {
   const value = store.get(keyOf(field))
   if (isMissing(store, field) || (isTick(field) && value === false)) return required(field)
   if (isValidity(field) && !isStillValid(value)) return translate('createrfq_validity_date_info')
+  // Of a stay, its end counts: a ship may lie there already.
+  if (field.component === 'DatePickerItem' && field.laterThan && isOver(store.get<string>(keyOf(field))))
+    return translate('lang_date_is_over')
 }
 
 function faultOf(store: FormStore, field: FieldConfig) {

@@ -41,7 +41,10 @@ export class BuildRFQ implements Lasting {
   readonly subRole?: string
   readonly kind?: RequestKind
   readonly form: RequestForm
-  private readonly stored = new Loaded(getRFQ, (rfq) => this.take(rfq))
+  /** The request that is changed, or that an offer answers. */
+  private readonly stored = new Loaded(getRFQ, (rfq) => {
+    if (this.form.isModify) this.take(rfq)
+  })
 
   constructor(
     trade: Trade,
@@ -55,38 +58,40 @@ export class BuildRFQ implements Lasting {
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 
-  /** The request that is changed. */
   get read() {
-    return this.form.isModify
-      ? asRead(
-          this.stored,
-          ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
-          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.take(rfq, this.newForm())) },
-        )
-      : undefined
+    const { form, stored } = this
+    const said = ({ info, details }: SentRequest) => [shownIn(details), info?.closeTime]
+    if (form.isModify)
+      return asRead(stored, (rfq) => [...said(rfq), rfq.rfqEditType], {
+        sent: () => bodyOf(form),
+        tells: (rfq) => bodyOf(this.take(rfq, this.newForm())),
+      })
+    return form.rfqid ? asRead(stored, said, { own: ({ quotationId }) => quotationId }) : undefined
   }
 
-  /** An offer has amounts, and nothing here tells whether another was made since. */
   get written() {
-    return this.form.rfqid ? undefined : { form: this.form.kept, suppliers: this.params.suppliers }
+    return { form: this.form.kept, suppliers: this.params.suppliers }
   }
 
   takeBack({ form, suppliers: before = [] }: { form: KeptFields; suppliers?: ChosenSupplier[] }) {
     const { suppliers = [] } = this.params
+    const { data } = this.stored
     this.form.takeBack(form)
-    if (this.stored.data) this.take(this.stored.data)
+    if (this.form.isModify && data) this.take(data)
     if (saysTheSame(idsIn(before), idsIn(suppliers))) return
     // It goes to nobody for whom it was not opened.
     this.form.set('invitedSuppliers', suppliers)
     this.form.set('matchedSuppliers', [])
   }
 
-  /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */
-  load = () => this.awaited?.load(this.form.rfqId ?? '')
+  /** A form that has outlasted its session has it already. */
+  load = () => this.awaited?.load(this.form.rfqId ?? this.form.rfqid ?? '')
 
-  /** What the form waits for. */
+  /** What the form waits for. An offer can be written all the same where its request cannot be read. */
   get awaited() {
-    return this.form.isModify && !this.stored.data ? this.stored : undefined
+    const { form, stored } = this
+    const waits = form.isModify ? !stored.data : form.rfqid && stored.isAwaited
+    return waits ? stored : undefined
   }
 
   /** Offers have come. */

@@ -133,14 +133,22 @@ test('whoever ticks other suppliers then goes on with the request, and it goes t
   expect(send.mock.lastCall?.[0]).toMatchObject({ matchedSuppliers: [], invitedSuppliers: [quay, tide] })
 })
 
-test('an offer begins anew then: its amounts may be older than another one', async () => {
-  const offer = { Role: 'CH', subRole: SubCategory.CH.OFFER, selectedItem: { id: '1' } }
-  await signInAs('buyer')
-  await open('BuildRFQScreen', offer)
+test('an offer goes on, too, until its company has made one', async () => {
+  const cargo = (quotationId?: string) => ({ errorCode: 0, data: { info: {}, details: [], quotationId } })
+  const read = jest.spyOn(REVIZERodirad, 'getRFQ').mockResolvedValue(cargo())
+  const write = () =>
+    open('BuildRFQScreen', { Role: 'CH', subRole: SubCategory.CH.OFFER, selectedItem: { id: '1' } })
+  await signInAs('supplier')
+  await write()
   await type('Remarks', 'Freight 38.50')
   await restart(screens)
-  await open('BuildRFQScreen', offer)
+  await write()
+  expect(remarks()).toBe('Freight 38.50')
+  await restart(screens)
+  read.mockResolvedValue(cargo('7'))
+  await write()
   expect(remarks()).toBe('')
+  read.mockRestore()
 })
 
 test('a guest signs in on the way, and the request goes out as it was written', async () => {
@@ -322,6 +330,25 @@ test('what a colleague has changed meanwhile is shown, and not written over', as
   await press('Save')
   await screen.findByText('Indian')
   expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'At any time'])
+  await press('Save')
+  await sent()
+  expect(findDeal(rfqId)?.details).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })
+})
+
+test('a change goes on after the end of the application, on what a colleague has changed meanwhile', async () => {
+  await signInAs('buyer')
+  const before = crewRequest()
+  const { data } = await REVIZERodirad.createRFQ(before)
+  const rfqId = data?.id ?? ''
+  const modify = () => open('BuildRFQScreen', { Role: 'CW', rfqEditType: 'edit', rfqId })
+  await modify()
+  await waitFor(() => expect(remarks()).toBe('In daylight only.'))
+  await type('Remarks', 'At any time')
+  await restart(screens)
+  const crew = { nationality: 'Indian', productList: [{ rank: 'Cook', vacancy: 4, contractMths: 3 }] }
+  await REVIZERodirad.createRFQ({ ...before, ...crew }, undefined, rfqId)
+  await modify()
+  await screen.findByDisplayValue('At any time')
   await press('Save')
   await sent()
   expect(findDeal(rfqId)?.details).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })

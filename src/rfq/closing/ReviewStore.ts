@@ -5,6 +5,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { sendForm } from '@/kit/sending/sent'
@@ -37,7 +38,7 @@ export interface ReviewRules {
 }
 
 /** The review of an order or a company. Its screen makes it by `useWritten`. */
-export class ReviewStore {
+export class ReviewStore implements Lasting {
   review = ''
   priceRating = 0
   qualityRating = 0
@@ -49,6 +50,17 @@ export class ReviewStore {
 
   constructor(private rules: ReviewRules) {
     makeAutoObservable<this, 'rules'>(this, { rules: false }, { autoBind: true })
+  }
+
+  get written() {
+    const { review, priceRating, qualityRating, serviceRating, anonymous, documentObservable } = this
+    const own = { review, priceRating, qualityRating, serviceRating, anonymous }
+    return { own, files: documentObservable.written }
+  }
+
+  takeBack({ own, files }: ReviewStore['written']) {
+    Object.assign(this, own)
+    this.documentObservable.takeBack(files)
   }
 
   /** Everything has been filled in. */

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -15,7 +16,7 @@ const WRITTEN = [
 ]
 
 /** A delivery address while it is written: one that is there already, or a new one. */
-export class AddressForm {
+export class AddressForm implements Lasting {
   address = ''
   postalCode = ''
   isDefault = false
@@ -23,7 +24,7 @@ export class AddressForm {
   readonly check = new Check(() => this.findFault())
   /** As it is kept, of one that is to be changed. */
   readonly kept = new Loaded(
-    () => this.read(),
+    () => this.find(),
     (address) => this.fill(address),
   )
   private follow = follower<AddressForm>(this)
@@ -33,11 +34,31 @@ export class AddressForm {
     if (!addressId) this.contact.fillFromUser()
   }
 
+  get read() {
+    if (!this.addressId) return undefined
+    const said = (address: Omit<Address, 'addressId'>) => valuesOf(address, WRITTEN)
+    return asRead(this.kept, said, { sent: () => said(this.record) })
+  }
+
+  get written() {
+    const { address, postalCode, isDefault, contact, kept } = this
+    return { own: { address, postalCode, isDefault }, contact: contact.written, before: kept.data }
+  }
+
+  takeBack({ own, contact, before }: AddressForm['written']) {
+    const now = this.kept.data
+    // What was typed is what differs from the address of then.
+    if (before) this.fill(before)
+    Object.assign(this, own)
+    this.contact.takeBack(contact)
+    if (now) this.fill(now)
+  }
+
   async load() {
     if (this.addressId && !this.kept.data) await this.kept.load()
   }
 
-  private async read() {
+  private async find() {
     const { data, ...answer } = await AddressApi.getAddressList()
     return { ...answer, data: data?.find(({ addressId }) => addressId === this.addressId) }
   }
@@ -77,11 +98,9 @@ export class AddressForm {
     return contact.numberFault() ?? contact.emailFault()
   }
 
-  /** Answers whether it is kept. */
-  async save() {
-    if (!this.check.passes()) return false
+  private get record() {
     const { contactName, contactEmail, contactNoCode2d, ...contact } = this.contact.record
-    const form = {
+    return {
       addressId: this.addressId,
       address: this.address.trim(),
       postalCode: this.postalCode.trim(),
@@ -91,10 +110,10 @@ export class AddressForm {
       ...contact,
       isDefault: this.isDefault ? 1 : 0,
     } as const
-    const sent = () => valuesOf(form, WRITTEN)
-    return addressStore.save(
-      form,
-      this.addressId ? asRead(this.kept, (address) => valuesOf(address, WRITTEN), { sent }) : undefined,
-    )
+  }
+
+  /** Answers whether it is kept. */
+  async save() {
+    return this.check.passes() && addressStore.save(this.record, this.read)
   }
 }

@@ -5,9 +5,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { AddressApi } from '../api/AddressApi'
 import { paths } from '../endpoints'
 import '../routes'
 import AddressEditor from './AddressEditor'
+import { AddressForm } from './AddressForm'
 import AddressListScreen from './AddressListScreen'
 import { chooseAddress, defaultAddress } from './chooseAddress'
 
@@ -65,4 +67,17 @@ test('who adds an address while choosing has chosen it, and forms begin with the
   await press('Delete')
   await screen.findByText(/Jalan Samulun/)
   expect(screen.queryByText(/Penjuru/)).toBeNull()
+})
+
+test('what was changed of an address comes back, and the rest follows what was kept since', async () => {
+  await signInAs('buyer')
+  const [saved] = (await AddressApi.getAddressList()).data ?? []
+  const [before, after] = [new AddressForm(saved?.addressId), new AddressForm(saved?.addressId)]
+  await before.load()
+  before.setPostalCode('609431')
+  await AddressApi.saveAddress({ ...saved, address: '7 Penjuru Lane', contactPerson: 'Ines Duarte' })
+  await after.load()
+  after.takeBack(before.written)
+  const { address, postalCode, contact } = after
+  expect([address, postalCode, contact.contactName]).toEqual(['7 Penjuru Lane', '609431', 'Ines Duarte'])
 })

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -14,7 +14,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import type { Address } from '../api/AddressApi'
+import { type Address, AddressApi } from '../api/AddressApi'
 import { AddressText } from './AddressText'
 import { addressStore } from './addressStore'
 
@@ -97,6 +97,14 @@ export async function defaultAddress() {
   if (!currentUser.isLogin) return undefined
   await addressStore.getAddressList()
   return addressStore.defaultAddress
+}
+
+/** For a form that outlives the application: its address may have been changed or deleted since. */
+export async function findSavedAgain(form: { address: string; saved?: Address }, id?: string) {
+  if (!id) return
+  const { data } = await AddressApi.getAddressList()
+  const saved = data?.find(({ addressId }) => addressId === id)
+  if (!form.saved && form.address === saved?.address) runInAction(() => (form.saved = saved))
 }
 
 const styles = StyleSheet.create({

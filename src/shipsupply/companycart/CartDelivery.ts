@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
-import { readTime } from '@/common/dates'
+import { isOver, readTime } from '@/common/dates'
+import { Check, type Fault } from '@/components/forms/Check'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
-import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { Lasting } from '@/core/user/useWritten'
 import { labelled } from '@/i18n/phrase'
@@ -22,8 +22,6 @@ interface Written extends Record<string, unknown> {
   optPortName?: string
   countryCode?: string
   contactNo?: string
-  eta?: string
-  etd?: string
   remark?: string
   notify?: string
 }
@@ -44,6 +42,7 @@ export class CartDelivery implements Lasting {
   readonly productIds: string[]
   readonly fields: FieldConfig[]
   private readonly look: RouteLink
+  private readonly stay = new Check(() => this.findFault())
 
   constructor({ productIds, hasGoods }: ToOrder) {
     this.productIds = productIds
@@ -64,18 +63,26 @@ export class CartDelivery implements Lasting {
     takeFieldsBack(this.form, this.fields, written)
   }
 
+  private get portCall() {
+    const [eta, etd] = ['eta', 'etd'].map((key) => readTime(this.form.get<string>(key)))
+    return { eta, etd }
+  }
+
+  /** She may lie there already. */
+  private findFault(): Fault | undefined {
+    const { eta, etd } = this.portCall
+    if (isOver(etd)) return { at: 'etd', message: translate('lang_date_is_over') }
+    if (eta && etd && etd <= eta)
+      return { at: 'etd', message: translate('SS_ShoppingCartDelivery_Toast_message6_label') }
+  }
+
   /** Answers what was ordered, as far as the server says it, or nothing when it was not. */
   async send() {
     const { form, fields, productIds, look } = this
-    if (!checkFields(form, fields)) return undefined
+    if (!checkFields(form, fields) || !form.check(this.stay)) return undefined
     const written = collectFields<Written>(form, fields)
     const { paymentMethod, paymentMethodDesc, creditLineDays, notify, remark } = written
     const { optPortName: portName, countryCode, contactNo } = written
-    const [eta, etd] = [readTime(written.eta), readTime(written.etd)]
-    if (eta && etd && etd <= eta) {
-      Toast.info(translate('SS_ShoppingCartDelivery_Toast_message6_label'))
-      return undefined
-    }
     const order = {
       // A chosen vessel brings more along than orders know.
       ...Object.fromEntries(Object.entries(written).filter(([name]) => isSent(name))),
@@ -85,8 +92,7 @@ export class CartDelivery implements Lasting {
         .join('\n'),
       productIds,
       portName,
-      eta,
-      etd,
+      ...this.portCall,
       consigneePhoneCountryCode: countryCode?.replace('+', ''),
       consigneePhoneNumber: contactNo,
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',

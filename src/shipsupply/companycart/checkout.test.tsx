@@ -192,8 +192,8 @@ test('an order of goods says where they are brought, and to whom', async () => {
     optPortName: 'Singapore',
     portId: '193815923449200000',
     deliveryType: 'ONSHORE',
-    eta: '2027-01-04T08:00:00Z',
-    etd: '2027-01-04T08:00:00Z',
+    eta: '2036-01-04T08:00:00Z',
+    etd: '2036-01-04T08:00:00Z',
     contactNo: '81234567',
     countryCode: '+65',
     countryCode2D: 'SG',
@@ -208,15 +208,15 @@ test('an order of goods says where they are brought, and to whom', async () => {
   for (const [name, value] of Object.entries(filled)) delivery.form.set(name, value)
   // The ship has to stay for a while.
   expect(await delivery.send()).toBeUndefined()
-  delivery.form.set('etd', '2027-01-04T19:00:00Z')
+  delivery.form.set('etd', '2036-01-04T19:00:00Z')
   expect(await delivery.send()).toHaveLength(1)
   expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
     vesselName: 'Calm Meridian',
     portName: 'Singapore',
     consigneePhoneNumber: '81234567',
     consigneeAddress: '18 Jalan Samulun',
-    eta: Date.UTC(2027, 0, 4, 8),
-    etd: Date.UTC(2027, 0, 4, 19),
+    eta: Date.UTC(2036, 0, 4, 8),
+    etd: Date.UTC(2036, 0, 4, 19),
   })
 })
 

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { isOver } from '@/common/dates'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -20,7 +22,7 @@ function onDay(day: Date, time: Date) {
 }
 
 /** How an order leaves its seller: fetched by the platform's courier, or on the seller's own way. */
-export class HandOverForm {
+export class HandOverForm implements Lasting {
   readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail)
   /** Of the pickup, or when it arrives. */
   day?: Date = undefined
@@ -28,7 +30,7 @@ export class HandOverForm {
   close?: Date = undefined
   wayBillNumber = ''
   readonly check = new Check(() => this.findFault())
-  private readonly read = asRead(this.order, ({ status }) => status, {
+  readonly read = asRead(this.order, ({ status }) => status, {
     // Whoever has handed it over meanwhile may have done so otherwise.
     isSent: ({ status, wayBillNumber = '' }) =>
       status === 'PAD' && (!this.wayBillNumber || wayBillNumber === this.wayBillNumber),
@@ -40,6 +42,15 @@ export class HandOverForm {
       { day: observable.ref, ready: observable.ref, close: observable.ref },
       { autoBind: true },
     )
+  }
+
+  get written() {
+    const { day, ready, close, wayBillNumber } = this
+    return { day, ready, close, wayBillNumber }
+  }
+
+  takeBack(written: HandOverForm['written']) {
+    Object.assign(this, written)
   }
 
   setDay(day: Date) {
@@ -87,6 +98,7 @@ export class HandOverForm {
   private findFault(): Fault | undefined {
     const { day, ready, close } = this
     const missing = (at: string, key: string) => ({ at, message: translate(key) })
+    if (isOver(day)) return missing('day', 'lang_date_is_over')
     if (!this.isPickup) return day ? undefined : missing('day', 'Set_Estimated_Delivery_Date')
     if (!day) return missing('day', 'lang_select_pick_up_date')
     if (!ready) return missing('ready', 'lang_select_pick_up_start_time')

@@ -97,13 +97,15 @@ export class SupplyDelivery implements Lasting {
     if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
   }
 
-  /** A correction begins with what was reported. */
+  /** Nothing as long as only a comment is written beside it. */
   get written() {
-    return this.state.data?.hasWayBill ? undefined : this.waybill.written
+    const [waybill, pickup] = [this.waybill.written, this.pickup.written]
+    return waybill || pickup ? { waybill, pickup } : undefined
   }
 
-  takeBack(written: Parameters<Waybill['set']>[0]) {
-    this.waybill.set(written)
+  takeBack({ waybill, pickup }: NonNullable<SupplyDelivery['written']>) {
+    if (waybill) this.waybill.set(waybill)
+    this.pickup.takeBack(pickup)
   }
 
   private get logisticsId() {

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { newDate } from '@/common/dates'
 import { TextButton } from '@/components/buttons/TextButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
@@ -45,11 +43,10 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
   const { waybill, pickup } = delivery
   const state = delivery.state.data ?? {}
   const { isHRBService, hrbPage, supplierPage, logistics } = state
-  const [isCorrecting, setCorrecting] = useState(false)
   const isToPickUp = isHRBService && hrbPage === 'DeliveryPickup'
   const isToReport = !isHRBService && supplierPage === 'DeliverySelfEstimated'
   // A colleague may have been faster.
-  useNothingLeft(!isToPickUp && !isToReport && !isCorrecting)
+  useNothingLeft(!isToPickUp && !isToReport && !waybill.isCorrection)
   if (isToPickUp)
     return (
       <PickupWindowForm
@@ -64,20 +61,19 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
     />
   )
   if (isToReport) return form
-  const correct = () => {
-    const { estDeliveryDate, airwayBillNumber = '', desc = '' } = logistics ?? {}
-    waybill.set({ estDeliveryDate: newDate(estDeliveryDate), airwayBillNumber, desc })
-    setCorrecting(true)
-  }
   const isOnItsWay = deal.orderStatus === OrderStatus.Delivered.status
   const mayCorrect = deal.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay
   return (
     <>
       <DeliveryStatusHeader order={state} />
-      {isCorrecting
+      {waybill.isCorrection
         ? form
         : mayCorrect && (
-            <TextButton buttonText={translate('lang_edit')} color={AppColors.baseColor} onPress={correct} />
+            <TextButton
+              buttonText={translate('lang_edit')}
+              color={AppColors.baseColor}
+              onPress={() => waybill.correct(logistics)}
+            />
           )}
     </>
   )

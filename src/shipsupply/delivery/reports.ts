@@ -1,8 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { dateToSend, momentOfDay } from '@/common/dates'
+import { dateToSend, isOver, momentOfDay, newDate } from '@/common/dates'
+import type { Logistics } from '@/core/api/rfq'
 import { serverTime } from '@/core/session/serverTime'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
+import { translate } from '@/i18n/translate'
 import { firstEmpty, reportCheck } from '@/rfq/trade'
 
 // What a seller tells of a delivery, while it is typed.
@@ -10,25 +12,35 @@ import { firstEmpty, reportCheck } from '@/rfq/trade'
 const AN_HOUR = 3_600_000
 const COMPANY = 'DeliveryCompany'
 
+const dayFault = (at: string, day?: Date) =>
+  isOver(day) ? { at, message: translate('lang_date_is_over') } : undefined
+
 /** Of goods that the seller brings. */
 export class Waybill {
   estDeliveryDate?: Date = undefined
   airwayBillNumber = ''
   desc = ''
-  readonly check = reportCheck(() =>
-    firstEmpty(
-      ['date', 'lang_Select_date', this.estDeliveryDate],
-      ['number', 'deliverydetails_details_waybil', this.airwayBillNumber.trim()],
-      ['company', 'cartdetailsbymself_package_del', this.desc.trim()],
-    ),
+  /** Of one that was reported: the goods may have come by then. */
+  isCorrection = false
+  readonly check = reportCheck(
+    () =>
+      firstEmpty(
+        ['date', 'lang_Select_date', this.estDeliveryDate],
+        ['number', 'deliverydetails_details_waybil', this.airwayBillNumber.trim()],
+        ['company', 'cartdetailsbymself_package_del', this.desc.trim()],
+      ) ?? (this.isCorrection ? undefined : dayFault('date', this.estDeliveryDate)),
   )
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  set(change: Partial<Pick<Waybill, 'estDeliveryDate' | 'airwayBillNumber' | 'desc'>>) {
+  set(change: Partial<Pick<Waybill, 'estDeliveryDate' | 'airwayBillNumber' | 'desc' | 'isCorrection'>>) {
     Object.assign(this, change)
+  }
+
+  correct({ estDeliveryDate, airwayBillNumber = '', desc = '' }: Partial<Logistics>) {
+    this.set({ estDeliveryDate: newDate(estDeliveryDate), airwayBillNumber, desc, isCorrection: true })
   }
 
   /** Most sellers have one way to bring things: it stands there already the next time. */
@@ -43,8 +55,9 @@ export class Waybill {
 
   /** The company alone may be that of the last time. */
   get written() {
-    const { estDeliveryDate, airwayBillNumber, desc } = this
-    return estDeliveryDate || airwayBillNumber ? { estDeliveryDate, airwayBillNumber, desc } : undefined
+    const { estDeliveryDate, airwayBillNumber, desc, isCorrection } = this
+    if (!estDeliveryDate && !airwayBillNumber) return undefined
+    return { estDeliveryDate, airwayBillNumber, desc, isCorrection }
   }
 
   get record() {
@@ -61,11 +74,12 @@ export class Waybill {
 export class PickupWindow {
   from?: Date = undefined
   to?: Date = undefined
-  readonly check = reportCheck(() =>
-    firstEmpty(
-      ['from', 'ME_mybusiness_TimelinePage_PickupFrom_label', this.from],
-      ['to', 'ME_mybusiness_TimelinePage_PickupTo_label', this.to],
-    ),
+  readonly check = reportCheck(
+    () =>
+      firstEmpty(
+        ['from', 'ME_mybusiness_TimelinePage_PickupFrom_label', this.from],
+        ['to', 'ME_mybusiness_TimelinePage_PickupTo_label', this.to],
+      ) ?? dayFault('to', this.to),
   )
 
   constructor() {
@@ -84,6 +98,15 @@ export class PickupWindow {
 
   setTo(to: Date) {
     this.to = to
+  }
+
+  get written() {
+    const { from, to } = this
+    return from || to ? { from, to } : undefined
+  }
+
+  takeBack(written: PickupWindow['written']) {
+    Object.assign(this, written)
   }
 
   get record() {

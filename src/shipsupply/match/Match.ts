@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
+import type { Lasting } from '@/core/user/useWritten'
 import { asRead } from '@/kit/sending/asRead'
 import { formInFront, sendStep, sendWritten } from '@/kit/sending/sent'
 import { enquiryOnPage } from '../api/enquiryOnPage'
@@ -18,7 +19,7 @@ import { paymentWord } from './paymentWays'
 import type { PaymentWay, PurchaseOrder } from './records'
 
 /** One match on the page of its buyer, from the request to the delivery. */
-export class Match {
+export class Match implements Lasting {
   /** The buyer's own reference and remarks, for the purchase order. */
   po = ''
   remarks = ''
@@ -28,6 +29,25 @@ export class Match {
 
   constructor(private id: string) {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
+  }
+
+  /** The offer, as it is ordered. */
+  get read() {
+    const isOrdered = isAcceptedAs(this.offer.data)
+    return asRead(
+      this.offer,
+      ({ grandTotalAmount, currency, status }) => [grandTotalAmount, currency, status],
+      { isSent: (match) => isOrdered(match) && match.status !== 'Quotation_Accepted' },
+    )
+  }
+
+  get written() {
+    const { po, remarks, way } = this
+    return { po, remarks, way }
+  }
+
+  takeBack(written: Match['written']) {
+    Object.assign(this, written)
   }
 
   load() {
@@ -112,16 +132,8 @@ export class Match {
 
   /** Confirms the purchase order. What was written stays until the server has it. */
   confirm = once(async () => {
-    const isOrdered = isAcceptedAs(this.offer.data)
     const { purchase } = this
-    const sent = {
-      thing: `purchase ${this.id}`,
-      answers: asRead(
-        this.offer,
-        ({ grandTotalAmount, currency, status }) => [grandTotalAmount, currency, status],
-        { isSent: (match) => isOrdered(match) && match.status !== 'Quotation_Accepted' },
-      ),
-    }
+    const sent = { thing: `purchase ${this.id}`, answers: this.read }
     if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()
   })
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { needsCompany, signedIn, type TermsStore } from '@/account'
+import { isOver } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -8,12 +9,13 @@ import { type Country, countryOfCode } from '@/components/select/countries'
 import { getCurrency } from '@/core/currency/currency'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
-import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
+import { deliveryPort, type ShopPort, shopPort } from '@/core/shop/deliveryPort'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { formInFront, sendForm } from '@/kit/sending/sent'
-import { chooseAddress } from '../addresses/chooseAddress'
+import { chooseAddress, findSavedAgain } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
 import { RequestApi } from '../api/RequestApi'
 import { pickDeliveryPort } from '../common/changeDeliveryPort'
@@ -23,7 +25,7 @@ import type { RequestForm } from '../requests/records'
 import { sentDocuments } from '../requests/sentDocuments'
 
 /** Hands a list or photos to the platform, which finds the supplies. Only what its way of delivery asks for goes out. */
-export class PremiumMatch {
+export class PremiumMatch implements Lasting {
   deliverTo: DeliverTo = 'Onboard_Ship'
   vessel?: PickedVessel = undefined
   port: ShopPort = deliveryPort.port
@@ -34,10 +36,10 @@ export class PremiumMatch {
   remarks = ''
   readonly documentObservable = new DocumentsStore({ multipleDocuments: false, maxImages: 3 })
   readonly check = new Check(() => this.fault)
-  private saved?: Address = undefined
+  saved?: Address = undefined
 
   constructor() {
-    makeAutoObservable<this, 'saved'>(
+    makeAutoObservable(
       this,
       {
         documentObservable: false,
@@ -49,6 +51,20 @@ export class PremiumMatch {
       },
       { autoBind: true },
     )
+  }
+
+  get written() {
+    const { deliverTo, vessel, port, eta, shipLocation, address, remarks } = this
+    const own = { deliverTo, vessel, port, eta, shipLocation, address, remarks }
+    const { country, saved, documentObservable } = this
+    return { own, country: country?.iso, addressId: saved?.addressId, files: documentObservable.written }
+  }
+
+  takeBack({ own, country = '', addressId, files }: PremiumMatch['written']) {
+    Object.assign(this, own, { port: shopPort(own.port) })
+    this.setCountry(country)
+    this.documentObservable.takeBack(files)
+    void findSavedAgain(this, addressId)
   }
 
   setDeliverTo(deliverTo: DeliverTo) {
@@ -107,10 +123,11 @@ export class PremiumMatch {
     if (file) return file
     if (deliverTo === 'Onboard_Ship') {
       if (!this.vessel) return { at: 'vessel', message: translate('SS_please_provide_vessel_name') }
-      return this.eta ? undefined : missing('eta', 'SS_ETA')
+      if (!this.eta) return missing('eta', 'SS_ETA')
     }
     if (deliverTo === 'TBA') return this.country ? undefined : missing('country', 'lang_Country')
-    if (this.address.trim()) return undefined
+    if (isOver(this.eta)) return { at: 'eta', message: translate('lang_date_is_over') }
+    if (deliverTo === 'Onboard_Ship' || this.address.trim()) return undefined
     return { at: 'address', message: translate('SS_delivery_form_address_required') }
   }
 

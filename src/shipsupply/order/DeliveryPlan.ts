@@ -1,15 +1,14 @@
-import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { isOver } from '@/common/dates'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
-import { serverTime } from '@/core/session/serverTime'
 import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { chooseAddress, defaultAddress } from '../addresses/chooseAddress'
+import { chooseAddress, defaultAddress, findSavedAgain } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
-import { changeDeliveryPort } from '../common/changeDeliveryPort'
+import { pickDeliveryPort } from '../common/changeDeliveryPort'
 import type { DeliverTo, Delivery, ShipLocation } from './records'
 
 /** An address that the user has kept. */
@@ -25,14 +24,14 @@ export class DeliveryPlan {
   address = ''
   postalCode = ''
   /** As the user has kept it, with whoever takes the delivery there. */
-  private saved?: Address = undefined
+  saved?: Address = undefined
   readonly contact = new Contact()
   /** Products are chosen for one port. A request may be for another after all. */
   port: ShopPort = deliveryPort.port
 
   /** `onPlace` hears of another place: bringing it there costs another sum. */
   constructor(private readonly onPlace?: () => void) {
-    makeAutoObservable<this, 'onPlace' | 'saved'>(
+    makeAutoObservable<this, 'onPlace'>(
       this,
       {
         onPlace: false,
@@ -47,18 +46,17 @@ export class DeliveryPlan {
     this.contact.fillFromUser()
   }
 
-  /** For a form that outlives the application. The port is that of the whole shop. */
+  /** For a form that outlives the application. Lines are ordered for the port of the shop. */
   get written() {
     const { contact, deliverTo, vessel, eta, etd, shipLocation, address, postalCode, saved } = this
-    const own = { deliverTo, vessel, eta, etd, shipLocation, address, postalCode, saved }
-    return { contact: contact.written, own }
+    const own = { deliverTo, vessel, eta, etd, shipLocation, address, postalCode }
+    return { contact: contact.written, own, addressId: saved?.addressId }
   }
 
-  takeBack({ contact, own }: DeliveryPlan['written']) {
+  takeBack({ contact, own, addressId }: DeliveryPlan['written']) {
     this.contact.takeBack(contact)
     Object.assign(this, own)
-    // Days that have passed meanwhile have to be named anew.
-    if (dayjs(own.eta).isBefore(serverTime(), 'day')) Object.assign(this, { eta: undefined, etd: undefined })
+    void findSavedAgain(this, addressId)
     this.onPlace?.()
   }
 
@@ -84,11 +82,12 @@ export class DeliveryPlan {
 
   /** The whole shop goes on at that port. */
   async choosePort() {
-    if (await changeDeliveryPort())
-      runInAction(() => {
-        this.port = deliveryPort.port
-        this.onPlace?.()
-      })
+    const port = await pickDeliveryPort(this.port)
+    if (!port || !(await deliveryPort.choose(port))) return
+    runInAction(() => {
+      this.port = deliveryPort.port
+      this.onPlace?.()
+    })
   }
 
   setVessel(vessel: PickedVessel) {
@@ -131,12 +130,14 @@ export class DeliveryPlan {
 
   /** The first thing that is missing or wrong, in the order of the rows. */
   get fault(): Fault | undefined {
-    const { contact } = this
-    if (this.isOnBoard) {
-      if (!this.vessel) return { at: 'vessel', message: translate('SS_please_provide_vessel_name') }
-      if (!this.eta) return missing('dates', 'lang_ETA')
-      if (!this.etd) return missing('dates', 'lang_ETD')
-    } else if (!this.address.trim())
+    const { contact, isOnBoard, eta, etd } = this
+    if (isOnBoard && !this.vessel)
+      return { at: 'vessel', message: translate('SS_please_provide_vessel_name') }
+    if (isOnBoard && !eta) return missing('dates', 'lang_ETA')
+    if (isOnBoard && !etd) return missing('dates', 'lang_ETD')
+    // She may lie there already.
+    if (isOver(etd ?? eta)) return { at: 'dates', message: translate('lang_date_is_over') }
+    if (!isOnBoard && !this.address.trim())
       return { at: 'address', message: translate('SS_delivery_form_address_required') }
     if (!this.asksContact) return undefined
     if (!contact.contactName) return { at: 'contactName', message: translate('SS_please_fill_person') }

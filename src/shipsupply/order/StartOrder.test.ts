@@ -3,6 +3,7 @@ import { portAt } from '@services/records/ports'
 import { priceById } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
+import type { PickedVessel } from '@/components/named/VesselNameField'
 import { send, silent } from '@/core/api/calls'
 import { setCurrency } from '@/core/currency/currency'
 import { Toast } from '@/core/feedback/Toast'
@@ -11,6 +12,7 @@ import { post } from '@/core/settings/operations'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import { AddressApi } from '../api/AddressApi'
 import { OrderApi } from '../api/OrderApi'
 import { SupplyCartApi } from '../api/SupplyCartApi'
 import type { OrderedLine } from '../cart/orderedLines'
@@ -107,10 +109,29 @@ test('the tax of a group is charged, also when the group goes by a company and i
   await waitFor(() => expect(order.price.data?.taxAmount).toBeGreaterThan(0))
 })
 
-test('a call that is over when its order comes back has to be chosen anew', () => {
+test('a saved address goes out by its id again, unless it was changed since', async () => {
+  const [saved] = (await AddressApi.getAddressList()).data ?? []
+  const { address = '', addressId } = saved ?? {}
+  const goesById = async () => {
+    const { plan } = new StartOrder([])
+    const { own, ...rest } = plan.written
+    plan.takeBack({ ...rest, own: { ...own, deliverTo: 'Onshore_Address', address }, addressId })
+    await AddressApi.getAddressList()
+    return JSON.stringify(plan.record).includes(`"addressId":"${addressId}"`)
+  }
+  expect(await goesById()).toBe(true)
+  await AddressApi.saveAddress({ ...saved, address: '7 Penjuru Lane' })
+  expect(await goesById()).toBe(false)
+})
+
+test('a ship may lie there already when her order comes back; once she has left, her call is over', () => {
   const { plan } = new StartOrder([])
-  const { contact, own } = plan.written
-  const before = new Date(Date.now() - 2 * 86_400_000)
-  plan.takeBack({ contact, own: { ...own, eta: before, etd: before } })
-  expect([plan.eta, plan.etd]).toEqual([undefined, undefined])
+  const day = (count: number) => new Date(Date.now() + count * 86_400_000)
+  const overAfter = (eta: number, etd: number) => {
+    const { own, ...rest } = plan.written
+    const vessel = { vesselName: 'Bright Tern' } as PickedVessel
+    plan.takeBack({ ...rest, own: { ...own, vessel, eta: day(eta), etd: day(etd) } })
+    return plan.fault?.at === 'dates'
+  }
+  expect([overAfter(-1, 2), overAfter(-3, -1)]).toEqual([false, true])
 })

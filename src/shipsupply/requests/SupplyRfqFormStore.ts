@@ -10,6 +10,7 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { shopPort } from '@/core/shop/deliveryPort'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import type { Lasting } from '@/core/user/useWritten'
@@ -64,14 +65,15 @@ export class SupplyRfqFormStore implements Lasting {
   get written() {
     const { groups, remarks, plan, documentObservable: files } = this
     const quantities = groups.map(({ data }) => data.map(({ qty }) => qty))
-    return { quantities, remarks, plan: plan.written, files: files.written }
+    return { quantities, remarks, port: plan.port, plan: plan.written, files: files.written }
   }
 
   /** The form of the same lines: with others, it would be another one. */
-  takeBack({ quantities, remarks, plan, files }: SupplyRfqFormStore['written']) {
+  takeBack({ quantities, remarks, port, plan, files }: SupplyRfqFormStore['written']) {
     for (const [place, { data }] of this.groups.entries())
       for (const [index, line] of data.entries()) line.qty = quantities[place]?.[index] ?? line.qty
     this.remarks = remarks
+    this.plan.port = shopPort(port)
     this.plan.takeBack(plan)
     this.documentObservable.takeBack(files)
   }

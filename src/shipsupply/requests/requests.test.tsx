@@ -3,7 +3,6 @@ import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
-import { DAY } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { Wanted } from '@services/shipsupply/orders/records'
@@ -189,10 +188,9 @@ test('a half-written request outlives the application, with its list or the quan
   const groups = [{ sectionId: '1', data: [{ priceId: '1', qty: 1 }] }] as unknown as OrderedGroup[]
   const [before, after] = [new SupplyRfqFormStore(groups), new SupplyRfqFormStore(groups)]
   for (const line of before.groups[0]?.data ?? []) before.updateQty(line, 12)
-  before.plan.setEta(new Date(Date.now() - 2 * DAY))
+  before.plan.port = { portId: '7', portName: 'Rotterdam', display: 'Rotterdam' }
   after.takeBack(before.written)
-  // The ship has called there by now.
-  expect([after.groups[0]?.data[0]?.qty, after.plan.eta]).toEqual([12, undefined])
+  expect([after.groups[0]?.data[0]?.qty, after.plan.port.portName]).toEqual([12, 'Rotterdam'])
 })
 
 /** The buyer's requests, newest first. */

@@ -29,6 +29,14 @@ export function rowKindOf({ rowKind, component, label, btnTitle }: LinesField): 
   return /crew|职位/i.test(words) ? 'crew' : 'cargo'
 }
 
+const copyOf = (lines: ObsUuKeyArray<Row>) => lines.list.map((line) => ({ ...line }))
+
+function takeLines(store: FormStore, field: LinesField, list: Row[]) {
+  store.set(keyOf(field), list)
+  const sum = list.reduce((total, { min }) => total + MyParseInt(min as string), 0)
+  if (field.extraKey) store.set(field.extraKey, sum)
+}
+
 /** The value of the field follows its lines, whoever changes them. */
 function createLines(store: FormStore, field: LinesField) {
   store.create(enabling(field))
@@ -36,13 +44,11 @@ function createLines(store: FormStore, field: LinesField) {
   const lines = new ObsUuKeyArray<Row>({ key: field.unikey })
   lines.replace(store.get<Row[]>(keyOf(field)) ?? [])
   store.set(displayKey(field), lines)
+  // Within an action, it would follow too late for whoever compares two forms there.
+  takeLines(store, field, copyOf(lines))
   reaction(
-    () => lines.list.map((line) => ({ ...line })),
-    (list) => {
-      store.set(keyOf(field), list)
-      const sum = list.reduce((total, { min }) => total + MyParseInt(min as string), 0)
-      if (field.extraKey) store.set(field.extraKey, sum)
-    },
+    () => copyOf(lines),
+    (list) => takeLines(store, field, list),
     { fireImmediately: true },
   )
 }
@@ -56,7 +62,10 @@ const asTyped = (line: Row, { childKmap }: LinesField): Row =>
 function loadLines(store: FormStore, field: LinesField) {
   loadEnabling(store, field)
   const { defValue } = field
-  if (Array.isArray(defValue)) linesOf(store, field)?.replace(defValue.map((line) => asTyped(line, field)))
+  const lines = linesOf(store, field)
+  if (!lines || !Array.isArray(defValue)) return
+  lines.replace(defValue.map((line) => asTyped(line, field)))
+  takeLines(store, field, copyOf(lines))
 }
 
 /** Lines that are written and changed on a screen of their own. */

@@ -107,15 +107,15 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   }
 
   get written() {
-    const { filled, held, termsAgree, writing } = this
+    const { filled, held, writing } = this
     const files = this.files.map((store) => store?.written)
-    return filled?.[2] && { filled, held, files, termsAgree, sums: writing.sums.written }
+    return filled?.[2] && { filled, held, files, sums: writing.sums.written }
   }
 
-  takeBack({ filled, held, files, termsAgree, sums }: NonNullable<QuotationEditStore['written']>) {
+  takeBack({ filled, held, files, sums }: NonNullable<QuotationEditStore['written']>) {
     const now = this.filled
     this.clear()
-    Object.assign(this, { lines: [], came: new FormStore(), termsAgree })
+    Object.assign(this, { lines: [], came: new FormStore() })
     this.setParameters(...filled)
     for (const [key, value] of Object.entries(held)) this.set(key, value)
     for (const [index, store] of this.files.entries()) if (files[index]) store?.takeBack(files[index])
