@@ -172,9 +172,10 @@ export class PanamaFormStore implements Lasting {
   }
 
   takeBack({ own, papers, request }: PanamaFormStore['written']) {
-    Object.assign(this, own)
-    for (const [id, paper] of Object.entries(papers)) this.papers.get(id)?.takeBack(paper)
-    this.request.takeBack(request)
+    this.request.takeBack(request, () => {
+      Object.assign(this, own)
+      for (const [id, paper] of Object.entries(papers)) this.papers.get(id)?.takeBack(paper)
+    })
   }
 
   private get fault(): Fault | undefined {

@@ -89,11 +89,12 @@ export class ServiceRequestFormStore implements Lasting {
   }
 
   takeBack({ flight, position, request, items, surveyCategory }: ServiceRequestFormStore['written']) {
-    Object.assign(this.flight, flight)
-    Object.assign(this.position, position)
-    this.items.takeBack(items)
-    this.surveyCategory = surveyCategory
-    this.request.takeBack(request)
+    this.request.takeBack(request, () => {
+      Object.assign(this.flight, flight)
+      Object.assign(this.position, position)
+      this.items.takeBack(items)
+      this.surveyCategory = surveyCategory
+    })
   }
 
   private get fault(): Fault | undefined {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TermsStore } from '@/account'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
@@ -48,9 +48,11 @@ export default observer(function MarineRequestFormScreen({
   route,
 }: ScreenProps<AskedParams | undefined>) {
   // A link from outside asks for none, and must not bring back what was ordered before.
-  const form = useWritten(
-    () => new MarineRequestFormStore((route.params?.services && whatIsAsked()) || NOTHING),
-  )
+  const { params } = route
+  const form = useWritten(() => new MarineRequestFormStore((params?.services && whatIsAsked()) || NOTHING))
+  useEffect(() => {
+    if (params?.services) form.ask(whatIsAsked())
+  }, [form, params])
   const [terms] = useState(() => new TermsStore())
   const { asked, request, services } = form
   const { call, check, suppliers } = request

@@ -1,6 +1,7 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { sumOf } from '@/core/request/sendKey'
 import type { Lasting } from '@/core/user/useWritten'
 import { isWhole, totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
@@ -32,21 +33,30 @@ export class MarineRequestFormStore implements Lasting {
   /** Read once the server has refused those of before. */
   private readonly changed = new Loaded(atPricesOfNow)
 
-  constructor(readonly asked: Asked) {
+  constructor(public asked: Asked) {
     const { isRfq, port } = asked
     this.request = new RequestBase({
       required: isRfq ? ['port'] : ALL,
       services: () => this.services.map(idsOf),
       payment: isRfq ? undefined : () => this.payment,
-      onRefused: () => this.changed.load(asked),
+      onRefused: () => this.changed.load(this.asked),
       thing: 'services',
     })
     this.request.call.setPort({ ...port, id: port.portId, display: nameOfPort(port) })
-    makeAutoObservable(this, { asked: false }, { autoBind: true })
+    makeAutoObservable(this, { asked: observable.ref }, { autoBind: true })
   }
 
+  /** The same services, chosen in another way. */
+  ask(asked = this.asked) {
+    if (asked === this.asked) return
+    this.asked = asked
+    this.changed.clear()
+  }
+
+  /** What it was written for. Whoever asks for the same services again may have chosen others of them, or find another price. */
   get read() {
-    return this.request.read
+    const all = sumOf([this.services.map(idsOf), this.totals.totalAmount])
+    return { says: () => ({ all }) }
   }
 
   /** The services come with whoever asks for them again, at the prices of then. */

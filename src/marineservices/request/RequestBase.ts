@@ -168,12 +168,15 @@ export class RequestBase implements Lasting {
   }
 
   get written() {
-    const { call, files, remarks, suppliers } = this
-    return { call: call.written, files: files.written, remarks, suppliers: suppliers.written }
+    const { order, call, files, remarks, suppliers } = this
+    const own = { call: call.written, files: files.written, remarks, suppliers: suppliers.written }
+    return { order: order.data, ...own }
   }
 
-  /** The request that is changed says the same as it did then. Its files have come with new addresses. */
-  takeBack({ call, files, remarks, suppliers }: RequestBase['written']) {
+  /** `takeOwn` takes what only its form has. What was not typed follows the request that is changed. */
+  takeBack({ order, call, files, remarks, suppliers }: RequestBase['written'], takeOwn?: () => void) {
+    if (order) this.fill(order)
+    takeOwn?.()
     this.call.takeBack(call)
     this.files.takeBack(files)
     this.suppliers.takeBack(suppliers)
@@ -260,8 +263,11 @@ export class RequestBase implements Lasting {
   /** What has been quoted takes no more changes. The last one, whose answer got lost, may have come before that. */
   private async tellSettled() {
     const { thing = thingInFront() } = this.rules
-    const last = await askForLast({ ...this.lost.options, thing }, false)
-    if (last?.became === 'arrived') tellLast({ ...last, title: translate('lang_sent_successfully') })
+    const { options } = this.lost
+    const last = await askForLast({ ...options, thing }, false)
+    // What was changed after that has not gone out: only then does the order say something else.
+    if (last?.became === 'arrived' && options.record === undefined)
+      tellLast({ ...last, title: translate('lang_sent_successfully') })
     else Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
   }
 

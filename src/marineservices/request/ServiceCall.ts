@@ -83,15 +83,16 @@ export class ServiceCall {
     this.portStay = days
   }
 
-  /** From an order that was sent. What that leaves open stays, and so does what was typed since it came. */
+  /** From an order that was sent. What was typed since it came stays. */
   fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
-    if (portId || portName)
-      this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
-    if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
     this.sentEta = eta ? newDate(eta, true) : undefined
-    if (this.sentEta) this.follow({ eta: this.sentEta })
-    this.follow({ portStay: String(portStayDays || '') })
+    this.follow({
+      port: portId || portName ? { portId, id: portId, portName, display: portShown(portName) } : {},
+      vessel: vesselName ? { vesselId, vesselName, imo, mmsi } : undefined,
+      eta: this.sentEta,
+      portStay: String(portStayDays || ''),
+    })
     if (this.contact.isTyped) return
     const { contactPerson: contactName, email: contactEmail, ...contact } = contactInfo
     // Old records have blanks within the number, which no form takes, and some servers have it as a number.

@@ -13,7 +13,7 @@ forgetAtSignOut(() => {
 })
 
 export interface AskedParams {
-  /** For other services, it is another form. */
+  /** For other services, it is another form. For the same, chosen in another way, it goes on. */
   services: string
 }
 
@@ -23,13 +23,8 @@ export function askFor(params: ServicesParams, onSent?: () => unknown) {
   // Those of the catalogue do not hold where others are asked for.
   const services = params.services.map((line) => (isRfq ? { ...line, totalPrice: undefined } : line))
   asked = { ...params, services, onSent }
-  const names = services.map(({ serviceId, specs = [], quantity }) => [
-    ...[serviceId, quantity],
-    ...specs.flatMap(({ fields }) => fields.map((field) => `${field.fieldId}×${field.quantity}`)),
-  ])
-  NavigationService.navigate('MarineRequestFormScreen', {
-    services: [port.portId, isRfq, ...names].join(),
-  })
+  const ids = services.map(({ serviceId }) => serviceId)
+  NavigationService.navigate('MarineRequestFormScreen', { services: [port.portId, isRfq, ...ids].join() })
 }
 
 /** For the form that has just opened. */

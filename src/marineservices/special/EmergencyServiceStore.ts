@@ -58,8 +58,9 @@ export class EmergencyServiceStore implements Lasting {
   }
 
   takeBack({ code, position, time, request }: EmergencyServiceStore['written']) {
-    this.request.takeBack(request)
-    if (serverTime() - time < AN_HOUR) Object.assign(this.position, position)
+    this.request.takeBack(request, () => {
+      if (serverTime() - time < AN_HOUR) Object.assign(this.position, position)
+    })
     this.choice.code = code
   }
 

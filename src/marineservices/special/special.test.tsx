@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as ports from '@/components/select/PortPickerModal'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { VesselPortSearch } from '../../../tests/firstVessel'
@@ -195,7 +196,10 @@ test.each([
   },
 )
 
-test('whoever could not find out, and finds the request quoted, hears that the change has arrived', async () => {
+test.each([
+  ['hears that the change has arrived', undefined, /Sent successfully/i],
+  ['does not hear that of what was changed since', 'Three divers, please', /changed meanwhile/],
+])('whoever could not find out, and finds the request quoted, %s', async (_, since, told) => {
   memory.isThere = false
   await act(() => signInAs('buyer'))
   const request = requests().find(({ no }) => no === 'MS000301') as Request
@@ -204,13 +208,15 @@ test('whoever could not find out, and finds the request quoted, hears that the c
   makeTrouble(paths.updateRfq, { lost: true, times: 1 })
   await press('Confirm')
   await said(/may have arrived/)
+  if (since) await type('Remarks', since)
   direct(bidsOf(request)[0] as Request, 'quote')
   makeTrouble(paths.getOrderDetailNew, { cut: true, times: 1 })
   await press('Confirm')
   await press('Send Again')
   await said(/changed meanwhile/)
+  Toast.clear()
   await press('Confirm')
-  await said(/Sent successfully/i)
+  await said(told)
 })
 
 test('a change does not undo what was changed on another phone meanwhile', async () => {
@@ -235,11 +241,17 @@ test('a change that the end of the application has cut short goes on, and its us
   await open('EmergencyOrderEdit', { rfqId: request.id })
   await type('Remarks', 'Two divers, please')
   const { orderInfo } = request.details
-  apply(request, 'edit', { ...request.details, orderInfo: { ...orderInfo, remarks: 'None any more' } })
+  const elsewhere = { vesselName: 'Amber Tide', debunkering: { latitude: '1.18', longitude: '103.97' } }
+  const remarks = 'None any more'
+  apply(request, 'edit', { ...request.details, orderInfo: { ...orderInfo, ...elsewhere, remarks } })
   await restart(screens)
   await open('EmergencyOrderEdit', { rfqId: request.id })
   await said(/changed meanwhile/)
   await screen.findByDisplayValue('Two divers, please')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  // What was only shown in the form does not undo the newer one.
+  expect(request.details.orderInfo).toMatchObject({ ...elsewhere, remarks: 'Two divers, please' })
 })
 
 test.each([

@@ -44,6 +44,8 @@ const offered = (vessel: VesselDetail) => [
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
 export class AddEnquriyStore implements Lasting {
   readonly wish: Wish
+  /** What the filters said that have led here. */
+  private readonly filters: Wish
   /** Of new buildings. */
   count = ''
   deliveryArea = ''
@@ -65,6 +67,7 @@ export class AddEnquriyStore implements Lasting {
     this.collection = collection
     this.isNew = isNew
     this.wish = wish
+    this.filters = { ...wish }
     makeAutoObservable(
       this,
       { id: false, isNew: false, from: observable.ref, to: observable.ref },
@@ -106,14 +109,18 @@ export class AddEnquriyStore implements Lasting {
   }
 
   get written() {
-    const { wish, count, deliveryArea, from, to, remarks, budget, contact } = this
+    const { filters, wish, count, deliveryArea, from, to, remarks, budget, contact } = this
     const own = { count, deliveryArea, from, to, remarks }
-    return { own, wish: { ...wish }, budget: { ...budget }, contact: contact.written }
+    return { own, filters, wish: { ...wish }, budget: { ...budget }, contact: contact.written }
   }
 
-  takeBack({ own, wish, budget, contact }: AddEnquriyStore['written']) {
+  takeBack({ own, filters, wish, budget, contact }: AddEnquriyStore['written']) {
     Object.assign(this, own)
-    this.setWish(wish)
+    // Whoever looks for something else by now asks for that.
+    const newer = Object.entries(this.filters).filter(
+      ([name, code]) => code && code !== Reflect.get(filters, name),
+    )
+    this.setWish({ ...wish, ...Object.fromEntries(newer) })
     Object.assign(this.budget, budget)
     this.contact.takeBack(contact)
   }

@@ -35,7 +35,11 @@ export const EnquiryForm = observer(function EnquiryForm({
   /** In place of a new one. */
   store?: AddEnquriyStore
 }) {
-  const enquiry = useWritten(() => store ?? new AddEnquriyStore(wanted))
+  const isForOne = Boolean(store || wanted?.id || wanted?.isNew)
+  const enquiry = useWritten(() => store ?? new AddEnquriyStore(wanted), {
+    // The filters that have led here begin anew with the application.
+    alike: isForOne ? undefined : 'vessel wanted',
+  })
   const [terms] = useState(() => new TermsStore())
   useRefresh(enquiry.load, onOpen)
   const { id, vessel, from, to } = enquiry

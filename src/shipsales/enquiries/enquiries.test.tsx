@@ -174,6 +174,27 @@ test('an enquiry goes on after the end of the application, and its buyer hears t
   })
 })
 
+test('what is looked for goes on after the end of the application, without the filters that had led there', async () => {
+  await start('buyer')
+  await open('AddEnquriyScreen', { vesselType: 'TANKER' })
+  await type('Delivery Location', 'Singapore')
+  await restart(screens)
+  await open('AddEnquriyScreen', {})
+  await screen.findByDisplayValue('Singapore')
+  expect(screen.getByText('Tanker')).toBeTruthy()
+})
+
+test.each([
+  ['the same filters lead there', 'TANKER', 'GAS'],
+  ['others do', 'CONTAINER', 'CONTAINER'],
+])('what was chosen in place of a filter, when %s again', (_, vesselType, chosen) => {
+  const before = new AddEnquriyStore({ vesselType: 'TANKER' })
+  before.setWish({ vesselType: 'GAS' })
+  const after = new AddEnquriyStore({ vesselType })
+  after.takeBack(before.written)
+  expect(after.wish.vesselType).toBe(chosen)
+})
+
 test('an enquiry is not doubled when its buyer looked elsewhere while it went out, and the answer was lost', async () => {
   await start('buyer')
   const before = newest()

@@ -312,6 +312,20 @@ test('what was changed on another phone meanwhile is not undone', async () => {
   expect(findDeal<Wish>(id)?.details).toMatchObject({ cpCity: 'Busan', remarks: 'With grabs' })
 })
 
+test('nor is it by what comes back after an end of the application', async () => {
+  await start()
+  const wish = sample<Wish>('shipsales.wish', 'O')
+  const before = new OwnForm(purchase, wish.id)
+  await before.page.load()
+  before.form.set('remarks', 'With grabs')
+  apply(wish, 'edit', { cpCity: 'Busan', remarks: 'Without cranes' })
+  const after = new OwnForm(purchase, wish.id)
+  await after.page.load()
+  after.takeBack(before.written)
+  expect(await after.send()).toBe(true)
+  expect(wish.details).toMatchObject({ cpCity: 'Busan', remarks: 'With grabs' })
+})
+
 test.each([
   ['[{"label":"Transaction Status","from":1,"to":"2"}]', 'Enquiry Status: Processing → Negotiation'],
   ['[{"label":"Age","to":2},{"label":"Flag","from":"  ","to":"Malta"}]', 'Age: 5 - 10 years\nFlag: Malta'],

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, readOf, sendPosting } from './postingForm'
+import { follow, followAgain, type PostingStore, readOf, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 
 /** By what some types are measured, in place of their deadweight. */
@@ -115,14 +115,16 @@ export class NewBuidingStore implements PostingStore {
   }
 
   get written() {
-    const { name, vesselType, dwt, extraCapacity, engineModel, builders, count, offer } = this
+    const { record, name, vesselType, dwt, extraCapacity, engineModel, builders, count, offer } = this
     const own = { name, vesselType, dwt, extraCapacity, engineModel, builders, count }
-    return { own, offer: offer.written }
+    return { record: record.data, own, offer: offer.written }
   }
 
-  takeBack({ own, offer }: NewBuidingStore['written']) {
-    Object.assign(this, own)
-    this.offer.takeBack(offer)
+  takeBack({ record, own, offer }: NewBuidingStore['written']) {
+    followAgain(this, record, () => {
+      Object.assign(this, own)
+      this.offer.takeBack(offer)
+    })
   }
 
   get body(): PostingForm {

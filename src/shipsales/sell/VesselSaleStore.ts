@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, readOf, sendPosting } from './postingForm'
+import { follow, followAgain, type PostingStore, readOf, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import { type KnownVessel, VesselChoice } from './VesselChoice'
@@ -28,8 +28,7 @@ export class VesselSaleStore implements PostingStore {
   /** 1: she is still being built, and sold on. */
   newBuildingFlag = 0
   imo = ''
-  /** Beside the number, where she was found by it. */
-  vesselName = ''
+  private found: KnownVessel = { name: '' }
   /** Two letters. */
   builtCountry = ''
   readonly photos = new SectionImageDocumentListStore()
@@ -64,14 +63,19 @@ export class VesselSaleStore implements PostingStore {
     this.newBuildingFlag = Number(flag)
   }
 
+  /** Beside the number, where she was found by it. */
+  get vesselName() {
+    const { imo = '', name } = this.found
+    return imo === this.imo ? name : ''
+  }
+
   setImo(text: string) {
-    if (text !== this.imo) this.vesselName = ''
     this.imo = text
   }
 
-  setVessel({ imo = '', name }: { imo?: string; name: string }) {
-    this.imo = imo
-    this.vesselName = name
+  setVessel(vessel: KnownVessel) {
+    this.found = vessel
+    this.imo = vessel.imo ?? ''
   }
 
   setBuiltCountry(code: string) {
@@ -80,8 +84,7 @@ export class VesselSaleStore implements PostingStore {
 
   fill(record: PostingRecord) {
     const { newBuildingFlag = 0, imo = '', builtCountry = '', vesselImages = [] } = record
-    this.setImo(imo)
-    Object.assign(this, { newBuildingFlag, builtCountry })
+    Object.assign(this, { newBuildingFlag, imo, builtCountry })
     this.offer.fill(record)
     this.photos.fill(vesselImages)
   }
@@ -91,17 +94,17 @@ export class VesselSaleStore implements PostingStore {
   }
 
   get written() {
-    const { newBuildingFlag, imo, vesselName, builtCountry, photos, offer } = this
-    const own = { newBuildingFlag, imo, vesselName, builtCountry }
-    return { own, photos: photos.written, offer: offer.written }
+    const { record, newBuildingFlag, imo, found, builtCountry, photos, offer } = this
+    const own = { newBuildingFlag, imo, found, builtCountry }
+    return { record: record.data, own, photos: photos.written, offer: offer.written }
   }
 
-  /** Photos have come with new addresses. */
-  takeBack({ own, photos, offer }: VesselSaleStore['written']) {
-    Object.assign(this, own)
-    this.photos.takeBack(photos)
-    if (this.record.data) this.photos.fill(this.record.data.vesselImages ?? [])
-    this.offer.takeBack(offer)
+  takeBack({ record, own, photos, offer }: VesselSaleStore['written']) {
+    followAgain(this, record, () => {
+      Object.assign(this, own)
+      this.photos.takeBack(photos)
+      this.offer.takeBack(offer)
+    })
   }
 
   private get vesselFault(): Fault | undefined {

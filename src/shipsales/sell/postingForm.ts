@@ -64,6 +64,14 @@ export function follow(form: PostingStore, record: PostingRecord) {
   form.fill({ ...record, ...Object.fromEntries(typed) })
 }
 
+/** `takeOwn` takes back what was written into the posting as it was `before`. All else is as it is now. */
+export function followAgain(form: PostingStore, before: PostingRecord | undefined, takeOwn: () => void) {
+  const { data: now } = form.record
+  if (before) follow(form, before)
+  takeOwn()
+  if (now) follow(form, now)
+}
+
 /** What the forms send, and whether it may still change. */
 const posted = (posting: PostingRecord): Said => [
   valuesOf(posting, ['publish', 'withdrawn', 'sellStatus', 'newBuildingFlag', 'imo', 'builtCountry']),

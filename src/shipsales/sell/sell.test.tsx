@@ -344,12 +344,14 @@ test('a vessel that the end of the application has cut short goes out as she was
   await press('Add Picture')
   await screen.findByText('Ship from outside (2/20)')
   await press('OK')
+  if (posting) apply(posting, 'edit', { ...posting.details, remarks: 'Docked in May' })
   await restart(screens)
   await open('VesselSaleForm', { id: posting?.id })
   await screen.findByText(/Ship from outside \(2\)/)
   await press('Submit')
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
-  expect(posting?.details).toMatchObject({ builtCountry: 'JP', minPrice: '28500000', maxPrice: '' })
+  const typed = { builtCountry: 'JP', minPrice: '28500000', maxPrice: '' }
+  expect(posting?.details).toMatchObject({ ...typed, remarks: 'Docked in May' })
   expect(namesIn(posting?.details)).toEqual([bow, 'bow.jpg', ...others])
 })
 

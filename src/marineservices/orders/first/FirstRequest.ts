@@ -41,9 +41,10 @@ export class FirstRequest implements Lasting {
   }
 
   takeBack({ flight, position, request }: FirstRequest['written']) {
-    Object.assign(this.flight, flight)
-    Object.assign(this.position, position)
-    this.request.takeBack(request)
+    this.request.takeBack(request, () => {
+      Object.assign(this.flight, flight)
+      Object.assign(this.position, position)
+    })
   }
 
   private get kind() {

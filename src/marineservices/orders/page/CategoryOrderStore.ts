@@ -13,9 +13,10 @@ import { carryingOn } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast } from '@/core/user/sends'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, type Read } from '@/kit/sending/asRead'
 import { formInFront, sendStep, tellFailure } from '@/kit/sending/sent'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
@@ -25,7 +26,7 @@ import { isNewOrder } from '../kinds'
 import { orderMoved } from '../list/orderMoved'
 import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
-import { isAccepted, isConfirmed, offered } from './agreed'
+import { isAccepted, isConfirmed, offered, offeredByAll } from './agreed'
 import { callsFor } from './callsFor'
 import { type OrderParts, partsOf } from './parts'
 
@@ -53,12 +54,13 @@ export interface OrderCalls {
 }
 
 /** A request with the quotations for it, and the order that it becomes. */
-export class CategoryOrderStore {
+export class CategoryOrderStore implements Lasting {
   /** With the acceptance the buyer says what the supplier has to know by then. */
   readonly call = new ServiceCall()
   readonly position = new VesselPosition()
   readonly check = new Check(() => this.call.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
+  readonly read: Read
   readonly review = new Loaded(MarineServiceApi.getOrderReview)
   /** Only orders of the first generation are reviewed on their page. */
   readonly remark = new FirstRemark()
@@ -74,7 +76,8 @@ export class CategoryOrderStore {
     private supplierId?: string,
     private readonly calls: OrderCalls = callsFor(),
   ) {
-    this.order = new Loaded((id) => afterClaim(() => this.read(id), 'marineServices'), this.take)
+    this.order = new Loaded((id) => afterClaim(() => this.find(id), 'marineServices'), this.take)
+    this.read = asRead(this.order, offeredByAll)
     makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
       this,
       { calls: false, supplierId: false, take: false },
@@ -86,7 +89,7 @@ export class CategoryOrderStore {
    * Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. What
    * is accepted is read without naming anybody: the chosen one may have lost.
    */
-  private async read(rfqId: string) {
+  private async find(rfqId: string) {
     const carryOn = carryingOn()
     const answer = await this.calls.read(rfqId, this.supplierId)
     const { status, details } = answer.data ?? {}
@@ -124,6 +127,20 @@ export class CategoryOrderStore {
     // Whoever accepts one of the first generation is the one to ask for. Others have said whom, who need not be the user.
     if (!isNewOrder(order.type)) this.call.contact.fillFromUser()
     this.position.fill(details.orderInfo.debunkering)
+  }
+
+  get written() {
+    const { call, position, remark, supplierId } = this
+    const { lat, long } = position
+    return { call: call.written, position: { lat, long }, remark: { ...remark }, supplierId }
+  }
+
+  takeBack({ call, position, remark, supplierId }: CategoryOrderStore['written']) {
+    this.call.takeBack(call)
+    Object.assign(this.position, position)
+    this.remark.change(remark)
+    // The server shows one of its own choice.
+    if (supplierId && supplierId !== this.supplierId) this.choose(supplierId)
   }
 
   /** After a step: who cannot see what came of it is told why. */

@@ -18,6 +18,13 @@ export const offered = ({ status, details }: ServiceOrder): Said => {
   ]
 }
 
+/** The same, whosever quotation its buyer looks at: another supplier may have quoted, or this one anew. */
+export const offeredByAll = (order: ServiceOrder): Said => {
+  const quoted = order.details.supplierInfos?.filter(({ quotationId }) => quotationId) ?? []
+  if (quoted.length < 2) return offered(order)
+  return [order.status, valuesOf(quoted, ['quotationId', 'currency', 'totalAmount'])]
+}
+
 /** Whose quotation, and for how much: that stays after its acceptance. */
 const agreed = ({ details: { finalSupplierInfo, paymentInfo } }: ServiceOrder): Said => [
   finalSupplierInfo?.quotationId,

@@ -232,6 +232,52 @@ test('over a restart, services are ordered at the price that the form shows, and
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ feeAmount: 4800, source: 'MS' })
 })
 
+test('over a restart, a request goes on for another number of the same services, and its user hears of that', async () => {
+  await act(() => signInAs('buyer'))
+  const openForm = (quantity: number) =>
+    act(async () =>
+      askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB', quantity)], totalPrice: 0 }),
+    )
+  await openForm(1)
+  await type('Remarks', 'Two divers, please')
+  await restart(screens)
+  await openForm(3)
+  await screen.findByDisplayValue('Two divers, please')
+  await said(/changed meanwhile/)
+  // Whoever chooses anew while it is open finds the same form.
+  await open('Home')
+  await openForm(4)
+  await press('Submit RFQ')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(requests()[0]?.details).toMatchObject({
+    serviceInfos: [{ quantity: 4 }],
+    orderInfo: { remarks: 'Two divers, please' },
+  })
+})
+
+test('over a restart, the quotation that its buyer has chosen is accepted with what was typed for it', async () => {
+  await act(() => signInAs('buyer'))
+  const [request] = dealsOf<Wanted>('marineservices.request').filter(
+    ({ no }) => no === 'MS000001',
+  ) as Request[]
+  const [first, second] = bidsOf(request as Request) as Request[]
+  for (const bid of [first, second]) direct(bid as Request, 'quote')
+  const openOrder = () => open('NewCategoryDetails', { rfqId: request?.id })
+  await openOrder()
+  const other = (await screen.findAllByRole('radio')).find(({ props }) => !props['aria-checked'])
+  const name = other?.props['aria-label'] ?? other?.props.accessibilityLabel
+  await fireEvent.press(screen.getByRole('radio', { name }))
+  await waitFor(() => expect(screen.getByRole('radio', { name })).toBeChecked())
+  await fillCall()
+  await restart(screens)
+  await openOrder()
+  await waitFor(() => expect(screen.getByRole('radio', { name })).toBeChecked())
+  expect(await screen.findByLabelText('Port Stay')).toHaveProp('value', '3')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(request?.details.orderInfo).toMatchObject({ vesselName: 'Lantern Grace', portStayDays: '3' })
+})
+
 test('over a restart, an order that has arrived after all does not come back', async () => {
   await act(() => signInAs('buyer'))
   const openForm = (code: string) =>
