@@ -79,6 +79,8 @@ test('over a restart, what was written for an order comes back, and goes out onc
   await restart(screens)
   await act(() => startOrder(SupplyCart.pricedGroups))
   await screen.findByDisplayValue('18 Jalan Samulun')
+  // The total comes anew for that address.
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit Order' })).toBeEnabled())
   await press('Submit Order')
   await waitFor(() => expect(orders()).toHaveLength(1))
   const { delivery, lines, remarks } = wantedIn(orders()[0] as Deal)
