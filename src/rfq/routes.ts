@@ -1,5 +1,6 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { RoleType } from '@/core/roles/roles'
+import { keepForOwner } from '@/core/user/userData'
 import type { CreatedRequest } from './build/AfterCreation'
 import type { BuildRFQParams } from './build/BuildRFQ'
 import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
@@ -19,6 +20,10 @@ import type { QuotationEditParams } from './quotation/QuotationEditScreen'
 import type { QuotationParams } from './quotation/QuotationPage'
 import type { QuotationListParams } from './quotations/QuotationListScreen'
 import type { AttachmentManagementParams } from './timeline/AttachmentManagementScreen'
+import { forgetDrafts } from './timeline/drafts'
+
+// Also those that nobody has looked at since the start.
+keepForOwner(() => void forgetDrafts())
 
 interface RfqRoutes {
   AfterCreation: CreatedRequest

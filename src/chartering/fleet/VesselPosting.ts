@@ -70,7 +70,7 @@ export class VesselPosting implements Lasting {
   private findFault(): Fault | undefined {
     if (!this.vessel) return missing('vessel', 'lang_VesselName')
     if (!this.openDate) return missing('openDate', 'CH_opendate')
-    if (isOver(this.openDate)) return { at: 'openDate', message: translate('CH_choose_later_time') }
+    if (isOver(this.openDate)) return { at: 'openDate', message: translate('lang_date_is_over') }
     if (!this.port) return missing('port', 'CH_Open_Port')
     return contactFault(this.contact)
   }

@@ -20,7 +20,7 @@ import type { LastSent } from '@/core/user/sends'
 import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
-import { asRead, sumOfSaid } from '@/kit/sending/asRead'
+import { asRead, type Read, sumOfSaid } from '@/kit/sending/asRead'
 import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
 import { type Ask, asOne, orNothing } from '../api/calls'
@@ -136,11 +136,16 @@ const choose = (at: string, label: string) => told(at, translate('lang_please_se
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer implements Lasting {
   readonly page = new Loaded(read, (page) => this.fill(page))
-  readonly read = asRead(this.page, said, {
+  private readonly answers = asRead(this.page, said, {
     sent: ({ enquiry, offer }) =>
       offer && said({ enquiry, offer: this.offered(offer), standing: STATUS_NEW_OFFER }),
     own: ({ offer }) => this.isUpdate && offeredIn(offer),
   })
+  readonly read: Read = {
+    ...this.answers,
+    // Not every way here knows the offer that holds. Until then, nobody can tell whether it is newer than what was typed.
+    says: () => (this.objection === 'have_made_offer' ? undefined : this.answers.says?.()),
+  }
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
     documentTypes: [DOC, DOCX, PDF, JPG],

@@ -338,6 +338,27 @@ test('half of another offer outlives the application, whether the next way knows
   expect(screen.getByDisplayValue('18,000')).toBeTruthy()
 })
 
+test('half a revision waits until the offer that holds is known, and makes way for a newer one', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  store.set({ freight: '40', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const offerId = offerFor(cargo)
+  const screens = { Home: undefined, MakeOfferScreen }
+  await renderScreens(screens)
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId })
+  await type('Freight', '38.50')
+  await restart(screens)
+  await OfferApi.makeOrUpdateOffer({ ...store.form, offerId, freight: '45.00' })
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  await screen.findByText(/already made an offer/)
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId })
+  await screen.findByRole('button', { name: 'Update' })
+  expect(screen.getByLabelText('Freight').props.value).toBe('45.00')
+})
+
 test('a paper that is taken away goes for good, and the others stay', async () => {
   const cargo = newCargo(VOYAGE)
   const store = new MakeOffer()

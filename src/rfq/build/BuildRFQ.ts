@@ -1,5 +1,4 @@
 import { saysTheSame } from '@/common/said'
-import type { KeptFields } from '@/components/forms/keptFields'
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { RFQEditType } from '@/core/settings/codes'
@@ -65,6 +64,8 @@ export class BuildRFQ implements Lasting {
       return asRead(stored, (rfq) => [...said(rfq), rfq.rfqEditType], {
         sent: () => bodyOf(form),
         tells: (rfq) => bodyOf(this.take(rfq, this.newForm())),
+        // Once offers have come, nothing that was typed before may change it.
+        own: (rfq) => this.isSettled(rfq),
       })
     return form.rfqid ? asRead(stored, said, { own: ({ quotationId }) => quotationId }) : undefined
   }
@@ -73,7 +74,7 @@ export class BuildRFQ implements Lasting {
     return { form: this.form.kept, suppliers: this.params.suppliers }
   }
 
-  takeBack({ form, suppliers: before = [] }: { form: KeptFields; suppliers?: ChosenSupplier[] }) {
+  takeBack({ form, suppliers: before = [] }: BuildRFQ['written']) {
     const { suppliers = [] } = this.params
     const { data } = this.stored
     this.form.takeBack(form)

@@ -8,6 +8,7 @@ import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { OrderRow } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SubCategory } from '@/core/roles/roles'
 import { getToken } from '@/core/session/loginInformation'
@@ -274,6 +275,12 @@ const crewRequest = () => ({
   matchedSuppliers: [{ id: companyNamed('Tide and Anvil'), name: 'Tide and Anvil' }],
 })
 
+async function quote(rfqId: string) {
+  const supplier = signedIn('supplier')
+  await supplier.get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
+  await supplier.post(`${addressOf(paths.createQuotation)}?role=SS&rfqId=${rfqId}`, { totalYearlyCost: 9 })
+}
+
 test('a sent request is changed; once an offer has come, its validity alone', async () => {
   await signInAs('buyer')
   const request = crewRequest()
@@ -288,10 +295,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await sent()
   await press('OK')
 
-  await signedIn('supplier').get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
-  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=SS&rfqId=${rfqId}`, {
-    totalYearlyCost: 9,
-  })
+  await quote(rfqId)
   await modify()
   await waitFor(() => expect(remarks()).toBe('At any time'))
   expect(screen.getByLabelText('Remarks').props.editable).toBe(false)
@@ -352,6 +356,21 @@ test('a change goes on after the end of the application, on what a colleague has
   await press('Save')
   await sent()
   expect(findDeal(rfqId)?.details).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })
+})
+
+test('a change that waited while an offer came is given up', async () => {
+  await signInAs('buyer')
+  const { data } = await REVIZERodirad.createRFQ(crewRequest())
+  const rfqId = data?.id ?? ''
+  const modify = () => open('BuildRFQScreen', { Role: 'CW', rfqEditType: 'edit', rfqId })
+  await modify()
+  await waitFor(() => expect(remarks()).toBe('In daylight only.'))
+  await type('Remarks', 'At any time')
+  await restart(screens)
+  await quote(rfqId)
+  await modify()
+  await waitFor(() => expect(Toast.current?.message).toMatch(/has changed meanwhile/))
+  expect(remarks()).toBe('In daylight only.')
 })
 
 test('a chosen vessel brings its particulars, and leaves none behind', async () => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { newDate } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
@@ -11,17 +11,15 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { loadValue, saveValue } from '@/core/storage/stored'
-import { inPause } from '@/core/user/inPause'
 import { ownKey } from '@/core/user/ownKey'
 import { forgetSend, type LastSent } from '@/core/user/sends'
-import { keepForOwner } from '@/core/user/userData'
 import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { sumOfSaid } from '@/kit/sending/asRead'
 import { formInFront, sendOwn } from '@/kit/sending/sent'
 import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
+import { drafts } from './drafts'
 import { TimelineUploads } from './TimelineUploads'
 
 export type TimelineFilter = 'ALL' | 'LOGISTICS'
@@ -41,24 +39,6 @@ const COARSE = 5000
 
 const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
   sumOfSaid([content, whichFiles(attachments)])
-
-const DRAFTS = 'Comments'
-/** Comments that are being written, by their writers and orders. They wait there, as in a chat, and outlive the application. */
-const drafts = observable.map<string, string>()
-const saveDrafts = () => saveValue(DRAFTS, Object.fromEntries([...drafts].filter(([, text]) => text)))
-
-export async function readDrafts() {
-  const kept = await loadValue<Record<string, string>>(DRAFTS)
-  // What is typed by now is newer.
-  runInAction(() => drafts.replace({ ...kept, ...Object.fromEntries(drafts) }))
-}
-void readDrafts()
-reaction(() => [...drafts], saveDrafts, { scheduler: inPause })
-
-keepForOwner(() => {
-  runInAction(() => drafts.clear())
-  void saveDrafts()
-})
 
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
 export class TimelineStore implements Lasting {

@@ -1,6 +1,7 @@
 import { type Deal, deals } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
-import { take } from '@services/market/steps'
+import { apply, take } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -19,7 +20,6 @@ import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { keyValueStore } from '@/platform/keyValueStore'
-import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -75,10 +75,7 @@ test('of an order that a link names by its request, a comment that was begun sta
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe('Any news?'))
   await press('Back')
   await waitFor(() => expect(route()).toBe('Home'))
-  // No update takes it from its user.
-  const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
   await waitFor(async () => expect(await keyValueStore.get('Comments')).toMatch('Any news?'))
-  running.mockRestore()
   await openTimeline('SS000005', RoleType.Buyer)
   expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')
 })
@@ -311,4 +308,18 @@ test('a waybill can be corrected after a lost answer, and later', async () => {
   await type('Waybill No.', 'TA-5514')
   await press('Submit')
   await waitFor(() => expect(sent()).toMatchObject({ delivery: { airwayBillNumber: 'TA-5514' } }))
+})
+
+test('a correction that waited until the buyer had the goods is given up', async () => {
+  const supplies = order('SS000005')
+  apply(supplies, 'deliver', exampleFor(supplies, 'deliver'))
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await press('Edit')
+  await type('Waybill No.', 'TA-10')
+  await restart(screens)
+  apply(supplies, 'confirm')
+  await openTimeline('SS000005', RoleType.Seller)
+  await screen.findByText('TA-20817')
+  expect(screen.queryByLabelText('Waybill No.')).toBeNull()
 })

@@ -45,8 +45,10 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
   const { isHRBService, hrbPage, supplierPage, logistics } = state
   const isToPickUp = isHRBService && hrbPage === 'DeliveryPickup'
   const isToReport = !isHRBService && supplierPage === 'DeliverySelfEstimated'
-  // A colleague may have been faster.
-  useNothingLeft(!isToPickUp && !isToReport && !waybill.isCorrection)
+  const isOnItsWay = deal.orderStatus === OrderStatus.Delivered.status
+  const mayCorrect = deal.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay
+  // A colleague may have been faster, or the buyer has the goods.
+  useNothingLeft(!isToPickUp && !isToReport && !(mayCorrect && waybill.isCorrection))
   if (isToPickUp)
     return (
       <PickupWindowForm
@@ -61,20 +63,19 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
     />
   )
   if (isToReport) return form
-  const isOnItsWay = deal.orderStatus === OrderStatus.Delivered.status
-  const mayCorrect = deal.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay
   return (
     <>
       <DeliveryStatusHeader order={state} />
-      {waybill.isCorrection
-        ? form
-        : mayCorrect && (
-            <TextButton
-              buttonText={translate('lang_edit')}
-              color={AppColors.baseColor}
-              onPress={() => waybill.correct(logistics)}
-            />
-          )}
+      {mayCorrect &&
+        (waybill.isCorrection ? (
+          form
+        ) : (
+          <TextButton
+            buttonText={translate('lang_edit')}
+            color={AppColors.baseColor}
+            onPress={() => waybill.correct(logistics)}
+          />
+        ))}
     </>
   )
 })

@@ -12,8 +12,8 @@ import { firstEmpty, reportCheck } from '@/rfq/trade'
 const AN_HOUR = 3_600_000
 const COMPANY = 'DeliveryCompany'
 
-const dayFault = (at: string, day?: Date) =>
-  isOver(day) ? { at, message: translate('lang_date_is_over') } : undefined
+const pastFault = (at: string, isPast: boolean) =>
+  isPast ? { at, message: translate('lang_date_is_over') } : undefined
 
 /** Of goods that the seller brings. */
 export class Waybill {
@@ -28,7 +28,7 @@ export class Waybill {
         ['date', 'lang_Select_date', this.estDeliveryDate],
         ['number', 'deliverydetails_details_waybil', this.airwayBillNumber.trim()],
         ['company', 'cartdetailsbymself_package_del', this.desc.trim()],
-      ) ?? (this.isCorrection ? undefined : dayFault('date', this.estDeliveryDate)),
+      ) ?? pastFault('date', !this.isCorrection && isOver(this.estDeliveryDate)),
   )
 
   constructor() {
@@ -79,7 +79,7 @@ export class PickupWindow {
       firstEmpty(
         ['from', 'ME_mybusiness_TimelinePage_PickupFrom_label', this.from],
         ['to', 'ME_mybusiness_TimelinePage_PickupTo_label', this.to],
-      ) ?? dayFault('to', this.to),
+      ) ?? pastFault('to', Number(this.to) <= serverTime()),
   )
 
   constructor() {

@@ -78,7 +78,7 @@ export class StartOrder implements Lasting {
   }
 
   /** The lines are those of now, at the prices of now. */
-  takeBack({ quantities, taxed, remarks, plan }: NonNullable<StartOrder['written']>) {
+  takeBack({ quantities, taxed, remarks, plan }: StartOrder['written']) {
     for (const line of this.lines)
       line.qty = quantities.find(({ priceId }) => priceId === line.priceId)?.qty ?? line.qty
     this.taxed.replace(taxed)
