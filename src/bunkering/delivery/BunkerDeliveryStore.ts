@@ -32,6 +32,7 @@ export class BunkerDeliveryStore implements Lasting {
   /** The buyer may have changed what is delivered, and a colleague may have recorded it. */
   readonly read = asRead(this.offer, said, {
     sent: (offer) => said({ ...offer, status: 'V', details: this.getParams().details }),
+    own: offeredIn,
   })
   /** The grades with the quantities delivered as typed. */
   data: GradeLine[] = []

@@ -86,7 +86,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly enquiry = new Loaded(readToChange, (enquiry) => this.fill(enquiry))
-  readonly read = asRead(this.enquiry, matters)
+  readonly read = asRead(this.enquiry, matters, { tells: said })
   private follow = follower<SendingBunkeringEnquiryStore>(this)
   private followGrades = rowFollower<GradeRow>((one, other) => one.grade === other.grade)
 
@@ -183,11 +183,12 @@ export class SendingBunkeringEnquiryStore implements Lasting {
   }
 
   get written() {
-    const { contact, suppliers, productList, port, vessel, eta, etd } = this
+    const { enquiry, contact, suppliers, productList, port, vessel, eta, etd } = this
     const { validity, hoursLeft, remarks, anonymous, moreOrLess, isContactKnown, isStayChosen } = this
     const known = { isContactKnown, isStayChosen }
     const own = { productList, port, vessel, eta, etd, remarks, anonymous, moreOrLess, ...known }
     return {
+      record: enquiry.data,
       contact: contact.written,
       suppliers: suppliers.written,
       // What nobody has touched goes on running out.
@@ -195,7 +196,8 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     }
   }
 
-  takeBack({ contact, suppliers, own }: SendingBunkeringEnquiryStore['written']) {
+  takeBack({ record, contact, suppliers, own }: SendingBunkeringEnquiryStore['written']) {
+    if (record) this.fill(record)
     this.contact.takeBack(contact)
     this.suppliers.takeBack(suppliers)
     Object.assign(this, own)

@@ -18,6 +18,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { hearServerTime } from '@/core/session/serverTime'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { forgetSend, thingInFront } from '@/core/user/sends'
 import { hideUserData } from '@/core/user/userData'
 import { waitingAt } from '@/core/user/writtenForms'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -228,7 +229,7 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
 })
 
-test('a half-written change outlives the application, and what nobody has touched goes on running out', async () => {
+test('a half-written change outlives the application until it has arrived, and all else follows the enquiry of now', async () => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
   const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
@@ -238,15 +239,24 @@ test('a half-written change outlives the application, and what nobody has touche
   await restart(screens)
   await open(FORM, { isEditing: true, enquiryId: id })
   expect((await screen.findByLabelText('Maximum VLSFO')).props.value).toBe('700')
+  makeTrouble(paths.sendOrUpdateBunkeringEnquiry, { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(Toast.text).toMatch(/may have arrived/))
+  await restart(screens)
+  await open(FORM, { isEditing: true, enquiryId: id })
+  await waitFor(() => expect(Toast.text).toBe('Sent Successfully'))
+  // Other tests change the same one.
+  await forgetSend(thingInFront())
 
   const [before, after] = [new SendingBunkeringEnquiryStore(), new SendingBunkeringEnquiryStore()]
   await before.enquiry.load(id)
   Object.assign(enquiry?.details ?? {}, {
     ovDateWithTz: new Date(Date.now() + 3.5 * HOUR).toISOString().slice(0, 19),
+    remarks: 'By barge',
   })
   await after.enquiry.load(id)
   after.takeBack(before.written)
-  expect([before.validity > 3, after.validity]).toEqual([true, 3])
+  expect([before.validity > 3, after.validity, after.remarks]).toEqual([true, 3, 'By barge'])
   // The change takes no half hour away.
   expect(Date.parse(`${getForm(after).details.ovDateWithTz}Z`)).toBeGreaterThan(Date.now() + 3.4 * HOUR)
 })

@@ -50,7 +50,7 @@ export default observer(function BunkeringOfferEditor({
     await sendForm(
       () => sendOffer(store, form),
       (sent) => sentPage(isRevisingOffer, { ...item, quotationId: store.offerData?.quotationId ?? sent?.id }),
-      store.sending(form),
+      { answers: store.read, entered: store.validity },
     )
   }
   return (

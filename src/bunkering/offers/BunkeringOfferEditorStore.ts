@@ -66,7 +66,6 @@ const asSent = (offer: OfferRecord) =>
     status: 'Q',
     details: { ...offer.details, ovDateWithTz: undefined, companyName: undefined },
   })
-const tells = (offer: OfferRecord) => isQuoted(offer) && asSent(offer)
 
 /** Nobody has accepted one yet. */
 export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
@@ -76,7 +75,8 @@ export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
 export class BunkeringOfferEditorStore implements Lasting {
   readonly page = new Loaded(load, (offer) => this.take(offer))
   readonly read = asRead(this.page, said, {
-    tells,
+    sent: (offer) => asSent({ ...offer, details: this.getParams().details }),
+    tells: (offer) => isQuoted(offer) && asSent(offer),
     // One that has run out may be asked for anew.
     own: (offer) => isOpen(offer) && isQuoted(offer) && offeredIn(offer),
   })
@@ -206,12 +206,6 @@ export class BunkeringOfferEditorStore implements Lasting {
         ovDateWithTz: dayjs.utc(this.endsAt).format(DATE_WITH_T),
       },
     }
-  }
-
-  /** For sending this form. */
-  sending({ details }: SupplierForm) {
-    const sent = (read: OfferRecord) => asSent({ ...read, details })
-    return { answers: asRead(this.page, said, { sent, tells }), entered: this.validity }
   }
 
   private priceFault(): Fault | undefined {

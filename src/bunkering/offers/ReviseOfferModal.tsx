@@ -23,7 +23,8 @@ const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: R
   const send = async () => {
     if (!store.priceCheck.passes()) return
     const form = store.getParams()
-    if (await sendWritten(() => sendOffer(store, form), store.sending(form))) return onSent()
+    const sent = { answers: store.read, entered: store.validity }
+    if (await sendWritten(() => sendOffer(store, form), sent)) return onSent()
     // The chat below shows what holds now, too.
     void BunkerNegotidateStore.refresh()
   }

@@ -295,7 +295,7 @@ class CreditLine {
 
   /**
    * Leads on only where the user still waits for the answer, also when a new sign-in lay between. Answers whether it was
-   * taken. `isAll`: nothing else stands in the form that has not gone out.
+   * taken. `isAll`: nothing else in the form is to follow.
    */
   private async step<Data>(
     thing: string,

@@ -76,8 +76,8 @@ export function asRead<Data>(
     says() {
       const { data } = page
       if (data === undefined) return undefined
-      const sent = plainly(own?.(data))
-      return { all: sumOfSaid(matters(data)), own: sent === undefined ? undefined : sumOf(sent) }
+      const offered = plainly(own?.(data))
+      return { all: sumOfSaid(matters(data)), own: offered === undefined ? undefined : sumOf(offered) }
     },
     async objection() {
       const carryOn = carryingOn()

@@ -147,20 +147,22 @@ export class PDARequestStore implements Lasting {
 
   /** A new one waits as a draft. */
   get written() {
-    const { purposes, vessel, eta, portStay, remarks, moreOrLess, cargo, husbandry, contact } = this
+    const { call, purposes, vessel, eta, portStay, remarks, moreOrLess, cargo, husbandry, contact } = this
     const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
     const own = { purposes, vessel, eta, portStay, remarks, moreOrLess }
     const bunkering = { bunkers, bunkerSupplier, bunkerSurveyor }
     const jobs = { bunkering, cargoes: cargo.cargoes, services: husbandry.services }
-    return this.call.data && { own, ...jobs, contact: contact.written }
+    return call.data && { asked: call.data.details, own, ...jobs, contact: contact.written }
   }
 
-  takeBack({ own, bunkering, cargoes, services, contact }: NonNullable<PDARequestStore['written']>) {
+  takeBack({ asked, own, bunkering, cargoes, services, contact }: NonNullable<PDARequestStore['written']>) {
+    this.fill(asked)
     Object.assign(this, own)
     Object.assign(this.bunkering, bunkering)
     this.cargo.cargoes = cargoes
     this.husbandry.services = services
     this.contact.takeBack(contact)
+    if (this.call.data) this.fill(this.call.data.details)
   }
 
   private async goOn(operations?: PortCallParams['operations']) {

@@ -337,7 +337,10 @@ test('over a restart, a changed request stays with those who were asked, and lea
   expect(screen.queryByLabelText('VLSFO (MT)')).toBeNull()
 })
 
-test('a change does not undo what was changed on another phone meanwhile', async () => {
+test.each([
+  ['the form is open', submit],
+  ['the application has ended', () => restart(screens)],
+])('a change does not undo what was changed on another phone while %s', async (_, meanwhile) => {
   const call = await openOwnCall()
   await type('Remarks', 'Only on Sundays')
   await type('VLSFO (MT)', '700')
@@ -349,7 +352,8 @@ test('a change does not undo what was changed on another phone meanwhile', async
   const elsewhere = { portStayHours: 240, husbandryJobInfo: { services: services ?? [] } }
   const bunkers = [...(bunkering?.bunkers ?? []), { bunkerType: 'LSMGO', quantity: 40 }]
   apply(call, 'edit', { ...others, ...elsewhere, bunkeringOperationsJobInfo: { ...bunkering, bunkers } })
-  await submit()
+  await meanwhile()
+  await open(FORM, { rfqId: call.id })
   await waitFor(async () => expect((await screen.findByLabelText(/^Port Stay/)).props.value).toBe('10'))
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
