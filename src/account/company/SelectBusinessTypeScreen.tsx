@@ -28,7 +28,7 @@ export default observer(function SelectBusinessTypeScreen({
   navigation,
   route,
 }: ScreenProps<BusinessTypeParams | undefined>) {
-  const company = useWritten(() => new CompanyRegistration())
+  const company = useWritten(() => new CompanyRegistration(), { alike: 'company registration' })
   const { type, country } = company
 
   const chooseType = async () => {

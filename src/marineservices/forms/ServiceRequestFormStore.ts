@@ -83,9 +83,13 @@ export class ServiceRequestFormStore implements Lasting {
 
   get written() {
     const { flight, position, items, surveyCategory, request } = this
-    const { lat, long } = position
-    const call = { flight: flight.record, position: { lat, long }, request: request.written }
-    return { ...call, items: items.written, surveyCategory }
+    return {
+      flight: flight.record,
+      position: position.written,
+      request: request.written,
+      items: items.written,
+      surveyCategory,
+    }
   }
 
   takeBack({ flight, position, request, items, surveyCategory }: ServiceRequestFormStore['written']) {

@@ -28,6 +28,12 @@ export class VesselPosition {
     Object.assign(this, this.came)
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { lat, long } = this
+    return { lat, long }
+  }
+
   setLat(text: string) {
     this.lat = text
   }

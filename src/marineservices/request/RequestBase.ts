@@ -26,7 +26,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import { isOpen } from '../orders/statuses'
 import type { ServiceLine } from '../records'
-import { type Asked, askedIn } from './askedIn'
+import { type Asked, askedIn, saidIn } from './askedIn'
 import { lostChange, lostOrder, lostRequest } from './lost'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
@@ -143,7 +143,8 @@ export class RequestBase implements Lasting {
       (id) => (rules.read ?? MarineServiceApi.getOrderDetailNew)(id),
       (order) => this.fill(order),
     )
-    this.read = rfqId ? asRead(this.order, askedIn) : undefined
+    // Whether a change has arrived, its status does not say.
+    this.read = rfqId ? asRead(this.order, askedIn, { tells: ({ details }) => saidIn(details) }) : undefined
     if (!rfqId && !rules.isForOthers) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })

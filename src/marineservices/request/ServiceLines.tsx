@@ -37,7 +37,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
   ...presses
 }: ServiceLineItemProps) {
   const { serviceName, servicePicUrls, specArr = [], quantity = 1 } = line
-  // The line has that of all, and beside their number stands the price of one.
+  // A line has the price of all of them. Beside their number stands that of one.
   const price = (MyParseFloat(line.totalPrice) || MyParseFloat(line.actualCost)) / (quantity || 1)
   const choices = specArr.map((spec) =>
     Number(spec.quantity) > 1 ? `${spec.specName} × ${spec.quantity}` : spec.specName,

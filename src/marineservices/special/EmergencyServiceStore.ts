@@ -52,9 +52,8 @@ export class EmergencyServiceStore implements Lasting {
   }
 
   get written() {
-    const { code } = this.choice
-    const { lat, long } = this.position
-    return { code, position: { lat, long }, time: serverTime(), request: this.request.written }
+    const { choice, position, request } = this
+    return { code: choice.code, position: position.written, time: serverTime(), request: request.written }
   }
 
   takeBack({ code, position, time, request }: EmergencyServiceStore['written']) {

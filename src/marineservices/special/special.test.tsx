@@ -235,6 +235,19 @@ test('a change does not undo what was changed on another phone meanwhile', async
   expect(request.details.orderInfo).toMatchObject({ ...elsewhere, remarks: 'Two divers, please' })
 })
 
+test('over a restart, a change that has arrived without an answer does not come back', async () => {
+  await act(() => signInAs('buyer'))
+  const request = requests().find(({ no }) => no === 'MS000301') as Request
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  makeTrouble(paths.updateRfq, { lost: true, times: 1 })
+  await press('Confirm')
+  await said(/may have arrived/)
+  await restart(screens)
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await said(/Sent successfully/i)
+})
+
 test('a change that the end of the application has cut short goes on, and its user hears of a newer one', async () => {
   await act(() => signInAs('buyer'))
   const request = requests().find(({ no }) => no === 'MS000301') as Request

@@ -209,8 +209,8 @@ export class ProductEdit {
 
   /** What the company asks for it by now. */
   get price() {
-    const { data } = this.page
-    return data && [typedIn(data).priceType, typedIn(data).uom, ...endsOf(typedIn(data))]
+    const read = typedIn(this.page.data)
+    return [read.priceType, read.uom, ...endsOf(read)]
   }
 
   /** For a form that outlives the application. */

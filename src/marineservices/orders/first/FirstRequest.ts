@@ -36,8 +36,8 @@ export class FirstRequest implements Lasting {
   }
 
   get written() {
-    const { lat, long } = this.position
-    return { flight: this.flight.record, position: { lat, long }, request: this.request.written }
+    const { flight, position, request } = this
+    return { flight: flight.record, position: position.written, request: request.written }
   }
 
   takeBack({ flight, position, request }: FirstRequest['written']) {

@@ -78,11 +78,7 @@ export class CategoryOrderStore implements Lasting {
   ) {
     this.order = new Loaded((id) => afterClaim(() => this.find(id), 'marineServices'), this.take)
     this.read = asRead(this.order, offeredByAll)
-    makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
-      this,
-      { calls: false, supplierId: false, take: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'calls' | 'take'>(this, { calls: false, take: false }, { autoBind: true })
   }
 
   /**
@@ -131,16 +127,15 @@ export class CategoryOrderStore implements Lasting {
 
   get written() {
     const { call, position, remark, supplierId } = this
-    const { lat, long } = position
-    return { call: call.written, position: { lat, long }, remark: { ...remark }, supplierId }
+    return { call: call.written, position: position.written, remark: { ...remark }, supplierId }
   }
 
   takeBack({ call, position, remark, supplierId }: CategoryOrderStore['written']) {
     this.call.takeBack(call)
     Object.assign(this.position, position)
     this.remark.change(remark)
-    // The server shows one of its own choice.
-    if (supplierId && supplierId !== this.supplierId) this.choose(supplierId)
+    // Whoever comes for another quotation finds that.
+    if (supplierId && !this.supplierId) this.choose(supplierId)
   }
 
   /** After a step: who cannot see what came of it is told why. */

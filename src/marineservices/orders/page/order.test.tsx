@@ -247,6 +247,7 @@ test('over a restart, a request goes on for another number of the same services,
   // Whoever chooses anew while it is open finds the same form.
   await open('Home')
   await openForm(4)
+  await screen.findByRole('checkbox', { name: /Lighthouse/ })
   await press('Submit RFQ')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(requests()[0]?.details).toMatchObject({
@@ -255,26 +256,32 @@ test('over a restart, a request goes on for another number of the same services,
   })
 })
 
-test('over a restart, the quotation that its buyer has chosen is accepted with what was typed for it', async () => {
+test.each([
+  ['that its buyer has chosen last', false],
+  ['that a notice leads to', true],
+])('over a restart, the quotation %s is accepted with what was typed before', async (_, isNamed) => {
   await act(() => signInAs('buyer'))
   const [request] = dealsOf<Wanted>('marineservices.request').filter(
     ({ no }) => no === 'MS000001',
   ) as Request[]
   const [first, second] = bidsOf(request as Request) as Request[]
   for (const bid of [first, second]) direct(bid as Request, 'quote')
-  const openOrder = () => open('NewCategoryDetails', { rfqId: request?.id })
-  await openOrder()
+  await open('NewCategoryDetails', { rfqId: request?.id })
   const other = (await screen.findAllByRole('radio')).find(({ props }) => !props['aria-checked'])
   const name = other?.props['aria-label'] ?? other?.props.accessibilityLabel
+  await fillCall()
   await fireEvent.press(screen.getByRole('radio', { name }))
   await waitFor(() => expect(screen.getByRole('radio', { name })).toBeChecked())
-  await fillCall()
   await restart(screens)
-  await openOrder()
-  await waitFor(() => expect(screen.getByRole('radio', { name })).toBeChecked())
-  expect(await screen.findByLabelText('Port Stay')).toHaveProp('value', '3')
+  await open('NewCategoryDetails', {
+    rfqId: request?.id,
+    supplierId: isNamed ? second?.seller?.companyId : undefined,
+  })
+  await waitFor(() => expect(screen.getByLabelText('Port Stay')).toHaveProp('value', '3'))
+  await waitFor(() => expect(screen.getByRole('radio', { name, checked: !isNamed })).toBeTruthy())
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect((isNamed ? second : first)?.status).toBe('A')
   expect(request?.details.orderInfo).toMatchObject({ vesselName: 'Lantern Grace', portStayDays: '3' })
 })
 

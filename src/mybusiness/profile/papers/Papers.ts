@@ -52,7 +52,7 @@ export class NewPaper implements Lasting {
   constructor(readonly kind: PaperKind) {
     this.page = new Loaded(kind.read)
     this.files = new DocumentsStore(kind.files, '', kind.takesDocuments)
-    makeAutoObservable<this, 'uid'>(this, { kind: false, uid: false }, { autoBind: true })
+    makeAutoObservable(this, { kind: false }, { autoBind: true })
   }
 
   get written() {
@@ -75,9 +75,9 @@ export class NewPaper implements Lasting {
     const [file] = this.files.documents
     if (!this.check.passes() || !file?.remoteUri) return false
     const { remoteUri: path, type: ext } = file
+    this.uid ??= `rc-upload-${Date.now()}-${page.data?.length ?? 0}`
+    const { uid } = this
     const save = savingSection(page, kind.section, (papers) => {
-      this.uid ??= `rc-upload-${Date.now()}-${papers.length}`
-      const { uid } = this
       // Not every server keeps the `uid`.
       const others = papers.filter((paper) => paper.uid !== uid && fileAt(paper.path) !== fileAt(path))
       return [...others.map(kind.besideNew), { uid, name: name.trim(), path, ext }]
