@@ -105,3 +105,25 @@ test('without a network a call says so, keeps what was typed, and works again wi
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByRole('button', { name: 'Name Mara L.' })).toBeVisible()
 })
+
+test('what was typed is there again after the application has ended, and goes out once', async ({ page }) => {
+  await startAs(page, 'buyer@harborly.example')
+  const sent: string[] = []
+  page.on('request', (call) => call.method() === 'POST' && sent.push(call.postData() ?? ''))
+  const remarks = page.getByLabel('Remarks')
+  const openForm = async () => {
+    await page.getByRole('button', { name: 'Bunkering', exact: true }).click()
+    await page.getByRole('button', { name: 'Bunker Enquiry', exact: true }).click()
+  }
+  await openForm()
+  await page.getByText('See more').last().click()
+  await page.getByLabel('Maximum VLSFO').fill('700')
+  await remarks.fill('By barge')
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('HalfWritten'))).toContain('By barge')
+  await page.reload()
+  await openForm()
+  await expect(remarks).toHaveValue('By barge')
+  await page.getByRole('button', { name: 'Send Enquiry' }).click()
+  await expect(page.getByText(/successfully/i).first()).toBeVisible()
+  expect(sent.filter((body) => body.includes('By barge'))).toHaveLength(1)
+})
