@@ -21,6 +21,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { forgetSend, thingInFront } from '@/core/user/sends'
 import { hideUserData } from '@/core/user/userData'
 import { waitingAt } from '@/core/user/writtenForms'
+import { sendStep } from '@/kit/sending/sent'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -367,6 +368,9 @@ test('a new enquiry that was left waits over the end of the application, with it
   await fireEvent.press(screen.getByRole('checkbox', { name: /^Select all/i }))
   await type('Maximum MGO', '30')
   await press('Back')
+  // What is done beside the prices sends no enquiry.
+  await open('BunkeringPrices')
+  await act(async () => void (await sendStep(async () => ({ errorCode: 0 }), { thing: 'an order' })))
   // Its memory is gone, and its session over.
   await act(async () => {
     currentUser.signOut()

@@ -10,7 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
-import { VesselNameField } from '@/components/named/VesselNameField'
+import { type PickedVessel, VesselNameField } from '@/components/named/VesselNameField'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -20,7 +20,6 @@ import { PortPriceChart } from '@/components/prices/PortPriceChart'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
-import { useSharedForm } from '@/core/user/SharedForm'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -71,7 +70,12 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
   useRefresh(store.renew, onReturn(navigation))
   useRefresh(banners.getBannersCarousel, onOpen, onEvent(LANGUAGE_CHANGE))
   const { portsIsNull, portStore } = store
-  const enquiry = useSharedForm(unsent)
+  const { store: enquiry, form } = unsent
+  // The orders beside the board are on the same screen: what is sent there is no part of the enquiry.
+  const setVessel = (vessel: PickedVessel) => {
+    enquiry.setSelectedVessel(vessel)
+    form.noteEntered()
+  }
   const port = portStore.selectedPort?.portId
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the port
   useEffect(() => void store.getPortGradesLatestPrices(), [store, port])
@@ -134,10 +138,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
               </View>
               <View>
                 <EtaRangeRow formStore={enquiry} />
-                <VesselNameField
-                  vesselName={enquiry.vessel?.vesselName}
-                  setSelectedVessel={enquiry.setSelectedVessel}
-                />
+                <VesselNameField vesselName={enquiry.vessel?.vesselName} setSelectedVessel={setVessel} />
               </View>
             </View>
           }

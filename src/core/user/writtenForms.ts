@@ -151,10 +151,11 @@ export class WrittenForm {
 
   /** It has arrived, or its user has given it up. */
   forget() {
+    const wasKept = this.kept !== undefined
     this.mark(false)
     Object.assign(this, { owner: undefined, sent: undefined, kept: undefined })
     if (!this.isOpen) forms.delete(this.id)
-    save()
+    if (wasKept) save()
   }
 
   /** Writes down what stands there now. */
