@@ -125,14 +125,13 @@ test('what the broker does not answer leaves the list and its count as they were
 test('a partner whose name could not be read has it with the next list', async () => {
   const { id } = findTalk()
   const broker = jest.spyOn(IMBrokerApi, 'getConversations').mockResolvedValue({ errorCode: 0, data: [] })
-  const partner = { imUserName: id, imNickName: 'Teo Kai Wen' }
-  const users = jest.spyOn(IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 0, data: [partner] })
-  users.mockResolvedValueOnce({ errorCode: 500 })
+  const users = jest.spyOn(IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 500 })
   const title = () =>
     ChatListStore.conversationArr.find(({ conversationId }) => conversationId === id)?.messageInfo?.subject
   ChatListStore.doubtNames()
   await ChatListStore.ask()
   expect(title()).toBeUndefined()
+  users.mockResolvedValue({ errorCode: 0, data: [{ imUserName: id, imNickName: 'Teo Kai Wen' }] })
   await ChatListStore.ask()
   expect(title()).toBe('Teo Kai Wen')
   for (const spy of [broker, users]) spy.mockRestore()

@@ -4,7 +4,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { addressOf, type Operation, withIds } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
 import { bidsOf, type Deal, dealsOf } from '../../market/deals'
-import { DAY, writeTime } from '../../market/times'
+import { DAY, momentOfDay, writeTime } from '../../market/times'
 import { portAt } from '../../records/ports'
 
 const at = (operation: Operation, query: Record<string, string> = {}) =>
@@ -99,7 +99,7 @@ test.each([
     const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
     const chartering = (operation: Operation, id = '') => addressOf(withIds(operation, id))
     const { id: port } = portAt('BRSSZ')
-    const [laycanFrom, laycanTo] = [Date.now() + 5 * DAY, Date.now() + 9 * DAY]
+    const [laycanFrom, laycanTo] = [momentOfDay(Date.now() + 5 * DAY), momentOfDay(Date.now() + 9 * DAY)]
     await charterer.post(chartering(charteringPaths.inviteOfferV3), {
       charteringType: row.type,
       vesselType: 'DRY BULK',

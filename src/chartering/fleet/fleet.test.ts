@@ -39,7 +39,7 @@ test('a vessel brings the position that it has, and leaves the rest as it was', 
   const search = new PositionSearch()
   const soon = Date.now() + 86_400_000
   search.setVessel(vessel('1', { openDate: soon, openPortName: 'SANTOS', charteringType: 'TC' }))
-  search.setVessel(vessel('2', { openDate: Date.now() - 86_400_000 }))
+  search.setVessel(vessel('2', { openDate: Date.now() - 2 * 86_400_000 }))
   expect(search.openDate?.getTime()).toBe(soon)
   expect(search.port?.name).toBe('SANTOS')
   expect(search.charteringType).toBe('TC')

@@ -77,7 +77,7 @@ test('what is written in place of a date stays, and gives no age', () => {
     '35',
     '1',
   ])
-  expect([ageOf(born(35.6)), dateOrText(Date.UTC(1988, 4, 9, 12))]).toEqual(['36', '09 May 1988'])
+  expect([ageOf(born(35.6)), dateOrText(Date.UTC(1988, 4, 9, 10, 30))]).toEqual(['36', '09 May 1988'])
   expect(['19**-**-**', 'not given', undefined].map((text) => [dateOrText(text), ageOf(text)])).toEqual([
     ['19**-**-**', '--'],
     ['not given', '--'],

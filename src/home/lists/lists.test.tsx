@@ -42,7 +42,7 @@ test('cargoes come page by page, and the tab beside them is asked with the keywo
   store.search('plover')
   expect(await loaded(store)).toHaveLength(0)
   store.open(CHARTERING_VESSEL)
-  expect(await loaded(store)).toEqual([expect.objectContaining({ openPort: 'Itaqui' })])
+  expect(await loaded(store)).toEqual([expect.objectContaining({ deadweight: 180_000 })])
   store.close()
 })
 

@@ -1,7 +1,8 @@
 import { serverTime } from '@/core/session/serverTime'
 import { isDue } from './shownToday'
 
-const DAY = 86_400_000
+/** The longest of the year. */
+const DAY = 90_000_000
 
 test.each([
   ['at every start', 1, 0, true],

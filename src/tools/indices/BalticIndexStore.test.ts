@@ -12,7 +12,7 @@ test('each weekday has a point, whatever days the records are of', () => {
     { date: '2026-03-11', bdi: '2100' },
     { date: '2026-03-10', bdi: null },
     { date: '2026-03-08', bdi: 1 },
-    { date: new Date(2026, 2, 6, 9).getTime(), bdi: 2000 },
+    { date: Date.UTC(2026, 2, 6, 9), bdi: 2000 },
     { date: '2026-02-27', bdi: 1 },
     { bdi: 7 } as never,
   ]
