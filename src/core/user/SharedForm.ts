@@ -4,7 +4,8 @@ import { use, useEffect } from 'react'
 import { currentUser } from './currentUser'
 import { inPause } from './inPause'
 import { forgetAtSignOut } from './userData'
-import { type Lasting, WrittenForm, waitingAt } from './writtenForms'
+import { useTakenBack } from './useWritten'
+import { type Lasting, WrittenForm, writtenAt } from './writtenForms'
 
 /** A form that several screens write. It waits for the next visit by itself, until it was sent. */
 export class SharedForm<Store extends Lasting> {
@@ -39,15 +40,18 @@ export class SharedForm<Store extends Lasting> {
 
   /** With what its user has written last, be it as a guest since then. */
   private goOn() {
-    const last = this.form.isHalfWritten ? undefined : waitingAt(this.place).at(-1)
+    const last = this.form.isHalfWritten ? undefined : writtenAt(this.place).at(-1)
     if (last?.store) this.form = last
-    else if (last) this.form.goOnWith(last)
+    // What is void is told where its user looks for it.
+    else if (last?.isOfNow) this.form.goOnWith(last)
   }
 }
 
 /** For each of its screens, in place of `useWritten`. */
 export function useSharedForm<Store extends Lasting>({ form }: SharedForm<Store>) {
-  const screen = use(NavigationRouteContext)?.key ?? ''
+  const route = use(NavigationRouteContext)
+  const screen = route?.key ?? ''
   useEffect(() => form.open(screen), [form, screen])
+  useTakenBack(form, route)
   return form.store as Store
 }

@@ -161,6 +161,7 @@ class LongNote implements Lasting {
 
 const LongForm = observer(function LongForm() {
   const { note } = useWritten(() => new LongNote())
+  useNothingLeft(request.isOver)
   return <NoteBox note={note} />
 })
 
@@ -205,6 +206,7 @@ test.each([
   own = now
   await restart(screens)
   expect(await written('order 1')).toBe(left)
+  expect(Toast.current?.message).toMatch(/has changed meanwhile/)
   own = []
 })
 
@@ -217,15 +219,23 @@ test('what was typed just before its screen closed comes back', async () => {
   expect(await written('order 1')).toBe('Two pilots')
 })
 
-test('what was typed for something else comes back, and its user hears of that', async () => {
-  const screens = { Home: undefined, Form: LongForm }
-  await writeLong(screens)
-  wanted = 'Four pilots'
-  await restart(screens)
-  expect(await written('order 1')).toBe('Two pilots')
-  expect(Toast.current?.message).toMatch(/has changed meanwhile/)
-  wanted = 'Two pilots'
-})
+test.each([false, true])(
+  'what was typed for something else comes back, and its user hears of that once (nothing left to send: %s)',
+  async (isOver) => {
+    const screens = { Home: undefined, Form: LongForm }
+    await writeLong(screens)
+    wanted = 'Four pilots'
+    Object.assign(request, { isOver })
+    for (const told of [/has changed meanwhile/, /^$/]) {
+      await restart(screens)
+      Toast.clear()
+      expect(await written('order 1')).toBe('Two pilots')
+      expect(Toast.current?.message ?? '').toMatch(told)
+    }
+    wanted = 'Two pilots'
+    Object.assign(request, { isOver: false })
+  },
+)
 
 test.each([
   ['comes back with the question', undefined, undefined, 'Two pilots'],

@@ -201,8 +201,11 @@ const lastAt = (place: string, page?: string) =>
     ({ sent }) => !page || !sent || sent.thing === page || !mayHaveArrived(sent.thing),
   )
 
+/** After the sign-in with which it has come back has said that it is done. */
+const tell = (news: string) => queueMicrotask(() => Toast.info(translate(news), Toast.LONG))
+
 /** Goes on with what the phone has of it, once its record has come. */
-function useLasting(form: WrittenForm, route?: Route<string>, page?: string) {
+export function useTakenBack(form: WrittenForm, route?: Route<string>, page?: string) {
   const openAnew = useEvent(
     () => route && NavigationService.replaceRoute(route.key, ...([route.name, route.params] as RouteLink)),
   )
@@ -211,19 +214,24 @@ function useLasting(form: WrittenForm, route?: Route<string>, page?: string) {
     if (!isLasting(store)) return
     const isReady = () =>
       currentUser.isLogin &&
-      (!store.read?.says || store.read.says() !== undefined) &&
+      // What several screens write adds a record, and waits for none.
+      (form.isShared || !store.read?.says || store.read.says() !== undefined) &&
       !waitingAt(form.place).some(isBeingSentNow)
+    const isGuest = !currentUser.isLogin
     const goOn = () => {
-      const left = form.isHalfWritten ? undefined : lastAt(form.place, page)
-      if (!left) return
+      const isTyped = form.isHalfWritten
+      const left = lastAt(form.place, page)
+      // `SharedForm` takes back by itself what is not void.
+      if (!left || (form.isShared ? left.isOfNow : isTyped)) return
       try {
         const news = form.goOnWith(left)
-        if (news) Toast.info(translate(news), Toast.LONG)
+        // A guest who has typed it anew need not be asked for that.
+        if (news && !(isTyped && isGuest)) tell(news)
       } catch (error) {
         console.warn('What was written cannot be taken back', error)
         // Half of it may stand there.
         openAnew()
-        Toast.info(translate('lang_written_is_gone'), Toast.LONG)
+        tell('lang_written_is_gone')
       }
     }
     const stops = [when(isReady, goOn), autorun(() => form.keep(), { scheduler: inPause })]
@@ -261,7 +269,7 @@ export function useWritten<Store extends object>(
     return { form: formFor(place, store), store }
   })
   useEffect(() => form.open(screen), [form, screen])
-  useLasting(form, route, alike && route && pageOf(route))
+  useTakenBack(form, route, alike && route && pageOf(route))
   // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
   return store

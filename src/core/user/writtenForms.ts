@@ -68,9 +68,12 @@ const user = () => currentUser.userInformation.userId || undefined
 
 export const formOn = (screen: string) => onScreens.get(screen)
 
-/** What its user has left there, and nobody else: the oldest first. */
-export const waitingAt = (place: string) =>
-  [...forms.values()].filter((form) => form.place === place && !form.isOpen && form.owner === user())
+/** What its user has written there, and nobody else: the oldest first. */
+export const writtenAt = (place: string) =>
+  [...forms.values()].filter((form) => form.place === place && form.owner === user())
+
+/** What was left of it. */
+export const waitingAt = (place: string) => writtenAt(place).filter((form) => !form.isOpen)
 
 type OnPhone = Pick<WrittenForm, 'place' | 'owner' | 'sent' | 'kept'>
 
@@ -195,13 +198,14 @@ export class WrittenForm {
     const now = () => store.read?.says?.()
     const own = now()?.own
     // A newer offer, from another phone or by a colleague: older amounts must not take its place. One that was refused is none.
-    if (hasArrived || own === undefined || own === kept.own) {
-      store.takeBack(unpacked(kept.written))
-      Object.assign(this, { sent, kept })
-      this.mark(true)
-    }
+    if (!hasArrived && own !== undefined && own !== kept.own) return 'lang_changed_meanwhile'
+    store.takeBack(unpacked(kept.written))
     // Some presses stand only on what was changed.
-    return hasArrived || now()?.all === kept.all ? undefined : 'lang_changed_meanwhile'
+    const all = now()?.all
+    // Its user hears of it once.
+    Object.assign(this, { sent, kept: { ...kept, all } })
+    this.mark(true)
+    return hasArrived || all === kept.all ? undefined : 'lang_changed_meanwhile'
   }
 
   private mark(isHalfWritten: boolean) {
