@@ -3,6 +3,7 @@ import { EventBus } from '@/core/events/Emitter'
 import { NORMAL_LOGIN } from '@/core/events/names'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isUnsent } from '@/core/navigation/unsent'
 import { currentUser } from '@/core/user/currentUser'
 import { waiting } from '../session/screens'
 import { onSessionEnded } from '../session/session'
@@ -54,6 +55,13 @@ export async function signedIn({ functionName, ...params }: SignInOptions = {}) 
   if (functionName && !navigateByFunctionAccess(functionName)) return false
   EventBus.publish(NORMAL_LOGIN)
   return true
+}
+
+/** The same for a form that is sent at once: what has come back into it with the sign-in is read first. */
+export async function signedInToSend(options?: SignInOptions) {
+  const key = NavigationService.getCurrentRoute()?.key ?? ''
+  const isTyped = isUnsent(key)
+  return (await signedIn(options)) && (isTyped || !isUnsent(key))
 }
 
 /**

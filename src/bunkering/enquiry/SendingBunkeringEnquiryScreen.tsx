@@ -51,6 +51,12 @@ export default observer(function SendingBunkeringEnquiryScreen({
   }, [enquiry, isEditing, enquiryId])
 
   const canSignIn = !isEditing && !currentUser.isLogin
+  const signIn = async () => {
+    await store.signIn(route.params)
+    // Another one has waited for this user.
+    if (navigation.isFocused() && store !== unsent.store)
+      navigation.replace('SendingBunkeringEnquiryScreen', route.params)
+  }
   const anonymous = translate('Anonymous')
   return (
     <RecordPage
@@ -61,7 +67,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
         navigation.goBack()
       }}
       rightText={canSignIn ? translate('SignIn') : undefined}
-      onRightPress={() => void store.signIn()}
+      onRightPress={() => void signIn()}
       store={isEditing ? enquiry : undefined}
       check={store.check}
       terms={terms}

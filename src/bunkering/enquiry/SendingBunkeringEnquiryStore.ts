@@ -15,14 +15,14 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
-import type { Lasting } from '@/core/user/useWritten'
+import { isUnsent, type Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead } from '@/kit/sending/asRead'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import { BunkerEnquiryApi, type SentReply } from '../BunkerEnquiryApi'
 import { endOf, hasRunOut } from '../deal/hasRunOut'
 import { askedIn } from '../deal/said'
@@ -293,9 +293,12 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     if (answer) void ToolsStorage.savePortPricesSelectedPort(port ?? null)
   })
 
-  /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */
-  signIn = once(async () => {
+  /** For a guest who has an account: what was typed here goes out under the user's name, once it is complete. */
+  signIn = once(async (start?: EnquiryParams) => {
+    const isTyped = isUnsent(formInFront().key)
     if (!(await signedIn())) return
+    // What stands here now has come back from another day, for the port of then.
+    if (!isTyped) return this.begin(start)
     this.fillContact()
     if (this.isValid) await this.onSubmit()
   })

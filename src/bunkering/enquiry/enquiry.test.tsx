@@ -22,6 +22,7 @@ import { forgetSend, thingInFront } from '@/core/user/sends'
 import { hideUserData } from '@/core/user/userData'
 import { waitingAt } from '@/core/user/writtenForms'
 import { sendStep } from '@/kit/sending/sent'
+import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -128,6 +129,15 @@ const expire = () =>
     currentUser.signOut()
     NavigationService.popToTop()
   })
+
+/** The memory of the application is gone, and its session over. */
+async function end() {
+  await act(async () => {
+    currentUser.signOut()
+    unsent.startAnew()
+  })
+  await restart(screens)
+}
 
 test('what is typed after a session has expired stays at the next sign-in', async () => {
   await act(() => signInAs('buyer'))
@@ -371,12 +381,7 @@ test('a new enquiry that was left waits over the end of the application, with it
   // What is done beside the prices sends no enquiry.
   await open('BunkeringPrices')
   await act(async () => void (await sendStep(async () => ({ errorCode: 0 }), { thing: 'an order' })))
-  // Its memory is gone, and its session over.
-  await act(async () => {
-    currentUser.signOut()
-    unsent.startAnew()
-  })
-  await restart(screens)
+  await end()
   await act(() => signInAs('buyer'))
   const { id, portId, name } = portAt('AEFJR')
   await open(FORM, { port: { id, portId, display: name }, grades: ['MGO'] })
@@ -389,12 +394,80 @@ test('a new enquiry that was left waits over the end of the application, with it
   expect(waitingAt('bunker enquiry')).toEqual([])
 })
 
+test.each([
+  ['the session', expire],
+  ['the application', end],
+])(
+  'what comes back with a sign-in above the form after the end of %s is read before it goes out',
+  async (_, end) => {
+    await act(() => signInAs('buyer'))
+    await openAt('AEFJR')
+    await type('Maximum MGO', '30')
+    await press('Back')
+    await end()
+    const before = enquiries().length
+    await openAt('SGSIN')
+    await press('Sign In')
+    await waitFor(() => expect(route()).toBe('login'))
+    await act(() => signInAs('buyer'))
+    await act(async () => NavigationService.goBack())
+    await screen.findByDisplayValue('30')
+    expect(await screen.findByText('Singapore')).toBeTruthy()
+    expect([route(), enquiries().length]).toEqual([FORM, before])
+  },
+)
+
+test.each([
+  ['opens the form', () => signInAs('buyer'), async () => {}],
+  ['signs in above the form', async () => {}, () => signInAs('buyer')],
+  [
+    'has chosen a ship beside the prices',
+    async () => {
+      await signInAs('buyer')
+      unsent.form.noteEntered()
+    },
+    async () => {},
+  ],
+])(
+  'who has left an enquiry that the next version cannot take back hears of it when he %s',
+  async (_, before, after) => {
+    await act(() => signInAs('buyer'))
+    await openAt('AEFJR')
+    await type('Maximum MGO', '30')
+    await end()
+    const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
+    await act(before)
+    await openAt('AEFJR')
+    await act(after)
+    expect(Toast.text).toMatch(/cannot be continued/)
+    running.mockRestore()
+    await act(async () => unsent.startAnew())
+  },
+)
+
+test('what was refused after a new sign-in is there again after a look at the prices', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '30')
+  makeTrouble('bunkering/enquiry', { status: 401, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('login'))
+  makeTrouble('bunkering/enquiry', { status: 500, times: 1 })
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(Toast.current?.message).toMatch(/check that first/))
+  await press('Back')
+  await openAt('AEFJR')
+  expect((await maximum()).props.value).toBe('30')
+  await forgetSend(thingInFront())
+})
+
 test('a stay that has ended in the open form is told before anything goes out', async () => {
   await act(() => signInAs('buyer'))
   const before = enquiries().length
   await openAt('SGSIN')
   await type('Maximum MGO', '25')
-  hearServerTime(new Date(Date.now() + 3 * DAY).toUTCString())
+  hearServerTime(new Date(Date.now() + 4 * DAY).toUTCString())
   await press('Send Enquiry')
   const told = await screen.findAllByText(/date has passed/)
   hearServerTime(new Date().toUTCString())

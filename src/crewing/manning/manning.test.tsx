@@ -11,6 +11,7 @@ import type { ComponentType } from 'react'
 import { CrewingStatus } from '@/core/api/crewingStatus'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
+import { currentUser } from '@/core/user/currentUser'
 import { forgetSend } from '@/core/user/sends'
 import { discardWritten } from '@/core/user/userData'
 import { ChatScreen } from '../../../tests/chatScreen'
@@ -18,6 +19,7 @@ import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
+import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import { CrewManningApi } from './CrewManningApi'
@@ -30,6 +32,7 @@ import type { ManningCrewRow, ManningTerms } from './records'
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
 beforeAll(connectLines)
+beforeAll(startSignOn)
 afterEach(() => {
   memory.isThere = true
 })
@@ -41,6 +44,7 @@ const screens = {
   CrewManningOrderDetail,
   CrewManningUpdateOrderDetail,
   CrewingMyOrderScreen: undefined,
+  login: undefined,
   ChatScreen: ChatScreen as ComponentType<never>,
 }
 
@@ -177,6 +181,25 @@ test('the agency hears of an enquiry whose answer got lost, and it is there once
   const orderId = enquiries().at(-1)?.id
   await waitFor(() => expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId }))
   expect(enquiries()).toHaveLength(before + 1)
+  await screen.unmount()
+})
+
+test('a crew that comes back with the sign-in of a guest is read before it goes out', async () => {
+  await start('buyer')
+  await open('CrewManningCustomizeScreen', panamax)
+  await fireEvent.changeText((await screen.findAllByLabelText('Quantity'))[0] as never, '4')
+  await restart(screens)
+  await act(async () => currentUser.signOut())
+  const before = deals.length
+  await open('CrewManningCustomizeScreen', panamax)
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByDisplayValue('4')
+  expect([route(), deals.length]).toEqual(['CrewManningCustomizeScreen', before])
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
   await screen.unmount()
 })
 
@@ -320,9 +343,11 @@ test('a crew that an owner has put together has one nationality a row, also wher
   for (const rank of ['Master', 'Bosun'])
     await fireEvent.press(await screen.findByRole('checkbox', { name: rank }))
   await press('OK')
+  const findBosun = () => screen.findByRole('button', { name: /^Bosun, Nationality/ })
+  await findBosun()
   await restart(screens)
   await open('CrewManningCustomizeScreen', tanker)
-  await screen.findByRole('button', { name: /^Bosun, Nationality/ })
+  await findBosun()
   await press('Send Crew Manning Request')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   const bid = deals.at(-1)

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { needsCompany, signedIn, type TermsStore } from '@/account'
+import { needsCompany, signedInToSend, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
@@ -159,9 +159,9 @@ export class SupplyRfqFormStore implements Lasting {
     await CompanyCart.takeOut(lines.filter(({ isOfCompanyCart }) => isOfCompanyCart))
   })
 
-  /** For a guest who has an account: the request goes out under the user's name, once it is complete. */
+  /** For a guest who has an account: what was typed here goes out under the user's name, once it is complete. */
   signIn = once(async () => {
-    if (!(await signedIn({ showTouristEntry: false }))) return
+    if (!(await signedInToSend({ showTouristEntry: false }))) return
     this.plan.contact.completeFromUser()
     if (!this.fault) await this.onSubmit()
   })

@@ -18,6 +18,7 @@ import * as ports from '@/components/select/PortPickerModal'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { deliveryPort } from '@/core/shop/deliveryPort'
+import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -184,6 +185,21 @@ test('a half-written request outlives the application, with its list or the quan
     attachment: [{ name: 'Stores.xlsx' }],
     delivery: { address: '18 Jalan Samulun' },
   })
+
+  // What comes back with a sign-in above the form is read before it goes out.
+  await act(async () => askFor([]))
+  await uploadList()
+  await choose('Onshore Address')
+  await type('Delivery Address', '20 Jalan Samulun')
+  await restart(screens)
+  await act(async () => currentUser.signOut())
+  await act(async () => askFor([]))
+  await press('Sign In')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByDisplayValue('20 Jalan Samulun')
+  expect([route(), requests().length]).toEqual(['SupplySubmitRFQScreen', 1])
 
   const groups = [{ sectionId: '1', data: [{ priceId: '1', qty: 1 }] }] as unknown as OrderedGroup[]
   const [before, after] = [new SupplyRfqFormStore(groups), new SupplyRfqFormStore(groups)]

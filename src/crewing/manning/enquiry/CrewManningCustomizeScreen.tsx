@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { signedIn } from '@/account'
+import { signedInToSend } from '@/account'
 import { CrewingStatus } from '@/chat'
 import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -53,7 +53,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     if (rows) request.setRows(rows)
   }
   const send = async () => {
-    if (!(await signedIn())) return
+    if (!(await signedInToSend())) return
     const { isSent, ids } = await request.send()
     if (isSent) {
       navigation.goBack()
