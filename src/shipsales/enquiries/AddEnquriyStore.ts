@@ -13,7 +13,7 @@ import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, type Read } from '@/kit/sending/asRead'
+import { asRead, type Read, sumOfSaid } from '@/kit/sending/asRead'
 import { sendForm } from '@/kit/sending/sent'
 import { PriceRange } from '../forms/PriceRange'
 import type { SentEnquiry } from '../records'
@@ -31,6 +31,8 @@ export interface Wanted extends Wish {
   /** They are still to be built. */
   isNew?: boolean
 }
+
+const WISHED: (keyof Wish)[] = ['vesselType', 'dwt', 'age', 'builtCountry']
 
 /** Nobody sells a ship for less. */
 const LEAST_PRICE = 10_000
@@ -56,14 +58,14 @@ export class AddEnquriyStore implements Lasting {
   readonly contact = new Contact()
   readonly check = new Check(() => this.fault)
   readonly vessel = new Loaded(SNPApi.getVesselDetail)
-  readonly read?: Read
+  private readonly offer?: Read
   readonly id?: string
   private readonly collection?: string
   readonly isNew: boolean
 
   constructor({ id, collection, isNew = false, ...wish }: Wanted = {}) {
     this.id = id
-    this.read = id ? asRead(this.vessel, offered) : undefined
+    this.offer = id ? asRead(this.vessel, offered) : undefined
     this.collection = collection
     this.isNew = isNew
     this.wish = wish
@@ -106,6 +108,11 @@ export class AddEnquriyStore implements Lasting {
 
   setRemarks(text: string) {
     this.remarks = text
+  }
+
+  /** A price is typed for her, or for whatever is looked for. */
+  get read(): Lasting['read'] {
+    return this.offer ?? { says: () => ({ all: sumOfSaid(valuesOf(this.wish, WISHED)) }) }
   }
 
   get written() {
@@ -178,7 +185,7 @@ export class AddEnquriyStore implements Lasting {
   send = once(async (terms: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
-      answers: this.read,
+      answers: this.offer,
       adds: true,
       look: ['SNPNavigator', { page: SNPTabArray.buyTabSNP }],
     })

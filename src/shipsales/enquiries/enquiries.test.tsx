@@ -182,6 +182,12 @@ test('what is looked for goes on after the end of the application, without the f
   await open('AddEnquriyScreen', {})
   await screen.findByDisplayValue('Singapore')
   expect(screen.getByText('Tanker')).toBeTruthy()
+  expect(Toast.text).not.toMatch(/has changed meanwhile/)
+
+  // A price that was typed for a tanker is no price for a container ship.
+  await restart(screens)
+  await open('AddEnquriyScreen', { vesselType: 'CONTAINER' })
+  await waitFor(() => expect(Toast.text).toMatch(/has changed meanwhile/))
 })
 
 test.each([
@@ -353,7 +359,7 @@ test('whoever takes her by today can do so from today on, at any hour', () => {
 
 test.each([
   ['may have begun', -7, 7, undefined],
-  ['must not be over', -7, -1, 'delivery'],
+  ['must not be over', -7, -2, 'delivery'],
 ] as const)('a time of delivery %s', (_, from, to, fault) => {
   const enquiry = new AddEnquriyStore({ id: '1' })
   fillIn(enquiry)
