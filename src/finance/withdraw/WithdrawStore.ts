@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
-import { SingleAlert } from '@/core/feedback/alerts'
+import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isQuietNow } from '@/core/request/quietly'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
@@ -12,6 +12,9 @@ import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
 const refuse = (...keys: string[]) => SingleAlert.show({ msg: keys.map(translate).join('') })
+
+/** A press takes the focus when it begins, and leads elsewhere when it ends. */
+const A_PRESS = 300
 
 /** Pays an amount out to one of the company's bank accounts. */
 export class WithdrawStore {
@@ -93,8 +96,14 @@ export class WithdrawStore {
       SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
   }
 
-  /** The user has left the amount. */
-  checkAmount() {
+  /** The user has left the amount, unless it was for leaving the page: then another question comes first. */
+  async leaveAmount() {
+    const page = formInFront()
+    await new Promise((resolve) => setTimeout(resolve, A_PRESS))
+    if (page.isInFront() && alerts.open.length === 0) this.checkAmount()
+  }
+
+  private checkAmount() {
     if (!this.amount) return
     const problem = !this.currency
       ? 'payment_common_select_must_currency'

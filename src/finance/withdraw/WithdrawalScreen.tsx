@@ -90,7 +90,7 @@ const Fields = observer(function Fields({
           value: store.amount,
           clear: true,
           onChangeText: store.setAmount,
-          onBlur: store.checkAmount,
+          onBlur: store.leaveAmount,
         }}
       />
     </Section>

@@ -3,6 +3,7 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -65,4 +66,21 @@ test('a currency whose balance is left out has nothing to withdraw', async () =>
   await type('Amount', '100')
   await press('Confirm')
   expect(await screen.findByText(/balance must be sufficient/)).toBeTruthy()
+})
+
+test.each([
+  ['goes on there', async () => {}, [/select the currency first/]],
+  ['leaves the page', () => press('Back'), [/has not been sent/]],
+])('who has typed an amount without a currency and %s is asked about that alone', async (_, goOn, asked) => {
+  await start()
+  await type('Amount', '100')
+  await fireEvent(await screen.findByLabelText('Amount'), 'blur')
+  await goOn()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  await waitFor(() =>
+    expect(alerts.open.map(({ message }) => message)).toEqual(
+      asked.map((text) => expect.stringMatching(text)),
+    ),
+  )
+  await act(async () => alerts.closeAll())
 })
