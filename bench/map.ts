@@ -7,9 +7,10 @@ const SHIPS = 'http://localhost:4000/portcalls/vessel/vesselList'
 const HEADER = 44
 const [WIDTH, HEIGHT] = [375, 812]
 const [LON, LAT] = [103.7041646, 1.3139961]
-/** One step closer than the map opens: more ships stand alone. */
-const ZOOM = 5
-const WORLD = 512 * 2 ** ZOOM
+/** With which the map opens. */
+const ZOOM = 4
+/** Closer by so many steps: the ships sail on, and stand apart now in one view, now in another. */
+const CLOSER = [1, 0, 2]
 const PRESSES = 8
 
 declare global {
@@ -20,22 +21,21 @@ declare global {
 
 interface Ship {
   name: string
-  x: number
-  y: number
+  at: [number, number]
 }
 
 /** Where a place is on the screen. */
-function pixelOf(lon: number, lat: number) {
+function pixelOf([lon, lat]: Ship['at'], closer: number) {
+  const world = 512 * 2 ** (ZOOM + closer)
   const north = (degrees: number) =>
     Math.log(Math.tan(Math.PI / 4 + (degrees * Math.PI) / 360)) / (2 * Math.PI)
   return {
-    x: WIDTH / 2 + ((lon - LON) / 360) * WORLD,
-    y: HEADER + (HEIGHT - HEADER) / 2 - (north(lat) - north(LAT)) * WORLD,
+    x: WIDTH / 2 + ((lon - LON) / 360) * world,
+    y: HEADER + (HEIGHT - HEADER) / 2 - (north(lat) - north(LAT)) * world,
   }
 }
 
-/** Some ships that no other one is near, so that the map draws them. */
-async function shipsInSight() {
+async function readShips() {
   const reply = await fetch(SHIPS, {
     method: 'POST',
     body: '{"limit":1000}',
@@ -46,21 +46,33 @@ async function shipsInSight() {
       features: {
         properties: { vesselName: string }
         /** Nothing for a ship that reports no place. */
-        geometry?: { coordinates: [number, number] } | null
+        geometry?: { coordinates: Ship['at'] } | null
       }[]
     }
   }
-  const ships = data.features.flatMap(({ properties, geometry }): Ship[] =>
-    geometry ? [{ name: properties.vesselName, ...pixelOf(...geometry.coordinates) }] : [],
+  return data.features.flatMap(({ properties, geometry }): Ship[] =>
+    geometry ? [{ name: properties.vesselName, at: geometry.coordinates }] : [],
   )
-  const isAlone = (ship: Ship) =>
-    ships.every(
-      (other) => other === ship || Math.max(Math.abs(other.x - ship.x), Math.abs(other.y - ship.y)) > 34,
-    )
-  return ships
+}
+
+/** Some ships that no other one is near, so that the map draws them. */
+function shipsInSight(ships: Ship[], closer: number) {
+  const drawn = ships.map(({ name, at }) => ({ name, ...pixelOf(at, closer) }))
+  return drawn
     .filter(({ x, y }) => x > 20 && x < 300 && y > 170 && y < 740)
-    .filter(isAlone)
+    .filter((ship) =>
+      drawn.every(
+        (other) => other === ship || Math.max(Math.abs(other.x - ship.x), Math.abs(other.y - ship.y)) > 34,
+      ),
+    )
     .slice(0, PRESSES)
+}
+
+/** In the view that shows most of them. */
+async function findShips() {
+  const ships = await readShips()
+  const views = CLOSER.map((closer) => ({ closer, found: shipsInSight(ships, closer) }))
+  return views.reduce((best, view) => (view.found.length > best.found.length ? view : best))
 }
 
 /** Notes how long after a press the panel has the name of a ship. */
@@ -87,19 +99,24 @@ export async function measureMap() {
   await page.goto(`${SITE}/index.html`)
   await page.waitForFunction(() => window.inside)
   await page.evaluate(notePanels)
-  const openMap = async () => {
+  const openMap = async (closer = 1) => {
     await page.evaluate(() => window.inside.push('VesselSearchDrawerNavigator'))
     await page.locator('canvas').waitFor({ timeout: 60_000 })
     await page.getByRole('progressbar').waitFor({ state: 'hidden', timeout: 60_000 })
-    await page.getByRole('button', { name: 'Zoom in' }).click()
+    for (let step = 0; step < closer; step++) {
+      await page.getByRole('button', { name: 'Zoom in' }).click()
+      // The next step starts from where the map is by then.
+      await page.waitForTimeout(500)
+    }
     // The ships come last.
     await page.waitForTimeout(3000)
   }
 
   const taken: number[] = []
-  for (const { name, x, y } of await shipsInSight()) {
+  const { closer, found } = await findShips()
+  for (const { name, x, y } of found) {
     // The panel of the last one moves the map.
-    await openMap()
+    await openMap(closer)
     await page.mouse.click(x, y)
     const shown = await page.waitForFunction((wanted) => window.panels[wanted], name)
     taken.push((await shown.jsonValue()) ?? Number.NaN)
