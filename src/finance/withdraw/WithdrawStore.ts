@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction, when } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
@@ -8,13 +8,11 @@ import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
 import { formInFront } from '@/kit/sending/sent'
+import { pressOver } from '@/platform/press'
 import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
 const refuse = (...keys: string[]) => SingleAlert.show({ msg: keys.map(translate).join('') })
-
-/** A press takes the focus when it begins, and leads elsewhere when it ends. */
-const A_PRESS = 300
 
 /** Pays an amount out to one of the company's bank accounts. */
 export class WithdrawStore {
@@ -96,11 +94,11 @@ export class WithdrawStore {
       SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
   }
 
-  /** The user has left the amount, unless it was for leaving the page: then another question comes first. */
-  async leaveAmount() {
-    const page = formInFront()
-    await new Promise((resolve) => setTimeout(resolve, A_PRESS))
-    if (page.isInFront() && alerts.open.length === 0) this.checkAmount()
+  /** The user has left the amount, and maybe the page. Who is asked about that, and stays, is told afterwards. */
+  async leaveAmount(navigation: ScreenNavigation) {
+    await pressOver()
+    await when(() => alerts.open.length === 0)
+    if (navigation.isFocused()) this.checkAmount()
   }
 
   private checkAmount() {

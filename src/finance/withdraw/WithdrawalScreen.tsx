@@ -43,9 +43,11 @@ const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
 const Fields = observer(function Fields({
   store,
   onAddAccount,
+  onLeaveAmount,
 }: {
   store: WithdrawStore
   onAddAccount: () => void
+  onLeaveAmount: () => void
 }) {
   return (
     <Section>
@@ -90,7 +92,7 @@ const Fields = observer(function Fields({
           value: store.amount,
           clear: true,
           onChangeText: store.setAmount,
-          onBlur: store.leaveAmount,
+          onBlur: onLeaveAmount,
         }}
       />
     </Section>
@@ -126,7 +128,11 @@ export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
   return (
     <RecordPage {...page} foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}>
       <Text style={textSmallGrey}>{translate('cash_account_withdrawal_instru')}</Text>
-      <Fields store={store} onAddAccount={toBankDetails} />
+      <Fields
+        store={store}
+        onAddAccount={toBankDetails}
+        onLeaveAmount={() => void store.leaveAmount(navigation)}
+      />
       <Figures store={store} />
     </RecordPage>
   )

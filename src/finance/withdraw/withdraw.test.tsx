@@ -69,17 +69,20 @@ test('a currency whose balance is left out has nothing to withdraw', async () =>
 })
 
 test.each([
-  ['goes on there', async () => {}, [/select the currency first/]],
-  ['leaves the page', () => press('Back'), [/has not been sent/]],
-])('who has typed an amount without a currency and %s is asked about that alone', async (_, goOn, asked) => {
+  ['leaves the page is not asked for one', 'Leave', []],
+  ['stays is told to select it first', 'Stay', [/select the currency first/]],
+])('who has typed an amount without a currency and %s', async (_, answer, told) => {
   await start()
   await type('Amount', '100')
-  await fireEvent(await screen.findByLabelText('Amount'), 'blur')
-  await goOn()
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  const amount = screen.getByLabelText('Amount')
+  await press('Back')
+  // The question takes the focus.
+  await fireEvent(amount, 'blur')
+  await press(answer)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)))
   await waitFor(() =>
     expect(alerts.open.map(({ message }) => message)).toEqual(
-      asked.map((text) => expect.stringMatching(text)),
+      told.map((text) => expect.stringMatching(text)),
     ),
   )
   await act(async () => alerts.closeAll())
