@@ -57,7 +57,10 @@ export async function signedIn({ functionName, ...params }: SignInOptions = {}) 
   return true
 }
 
-/** The same for a form that is sent at once: what has come back into it with the sign-in is read first. */
+/**
+ * The same for a form that goes out right after it. What the sign-in has brought back there is read first: then it answers
+ * no, and the next press sends.
+ */
 export async function signedInToSend(options?: SignInOptions) {
   const key = NavigationService.getCurrentRoute()?.key ?? ''
   const isTyped = isUnsent(key)

@@ -1,4 +1,4 @@
-import { signedIn } from '@/account'
+import { signedInToSend } from '@/account'
 import { MyParseFloat } from '@/common/numbers'
 import { type Said, saysTheSame } from '@/common/said'
 import { openDialog } from '@/components/overlay/Dialog'
@@ -18,7 +18,7 @@ import type { OfferRecord } from '../records'
 
 /** Only users accept offers. What they have asked for as guests is then theirs. */
 export async function mayAccept() {
-  if (!(await signedIn())) return false
+  if (!(await signedInToSend())) return false
   await claimGuestRecords()
   return true
 }

@@ -201,7 +201,7 @@ const lastAt = (place: string, page?: string) =>
     ({ sent }) => !page || !sent || sent.thing === page || !mayHaveArrived(sent.thing),
   )
 
-/** After the sign-in with which it has come back has said that it is done. */
+/** A sign-in says that it has succeeded, and would cover this: so it comes after that. */
 const tell = (news: string) => queueMicrotask(() => Toast.info(translate(news), Toast.LONG))
 
 /** Goes on with what the phone has of it, once its record has come. */
@@ -225,7 +225,7 @@ export function useTakenBack(form: WrittenForm, route?: Route<string>, page?: st
       if (!left || (form.isShared ? left.isOfNow : isTyped)) return
       try {
         const news = form.goOnWith(left)
-        // A guest who has typed it anew need not be asked for that.
+        // Who has typed it anew as a guest does not miss the old one.
         if (news && !(isTyped && isGuest)) tell(news)
       } catch (error) {
         console.warn('What was written cannot be taken back', error)

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { signedIn, type TermsStore } from '@/account'
+import { signedInToSend, type TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { saysTheSame } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -108,7 +108,7 @@ export class OwnerAccount implements Lasting {
     const answers = this.read.held?.()
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
-    if (!(await signedIn())) return
+    if (!(await signedInToSend())) return
     this.isActedOn = true
     const form = formInFront()
     await Promise.all([claimGuestRecords(), this.contact.completeCountry()])
