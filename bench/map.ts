@@ -7,7 +7,7 @@ const SHIPS = 'http://localhost:4000/portcalls/vessel/vesselList'
 const HEADER = 44
 const [WIDTH, HEIGHT] = [375, 812]
 const [LON, LAT] = [103.7041646, 1.3139961]
-/** With which the map opens. */
+/** The zoom with which the map opens. */
 const ZOOM = 4
 /** Closer by so many steps: the ships sail on, and stand apart now in one view, now in another. */
 const CLOSER = [1, 0, 2]
