@@ -108,7 +108,8 @@ export class WithdrawStore {
       : this.cash.data &&
         Number(this.amount) > MyParseFloat(this.balance) &&
         'payment_withdrawal_less_balnace'
-    if (!problem) return
+    // While "Confirm" tells something else, it would be gone without a word.
+    if (!problem || (this.currency && SingleAlert.timer)) return
     this.amount = ''
     refuse(problem)
   }
