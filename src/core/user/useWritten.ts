@@ -202,7 +202,7 @@ const lastAt = (place: string, page?: string) =>
   )
 
 /** A sign-in says that it has succeeded, and would cover this: so it comes after that. */
-const tell = (news: string) => queueMicrotask(() => Toast.info(translate(news), Toast.LONG))
+const tell = (news: string) => void Promise.resolve().then(() => Toast.info(translate(news), Toast.LONG))
 
 /** Goes on with what the phone has of it, once its record has come. */
 export function useTakenBack(form: WrittenForm, route?: Route<string>, page?: string) {
