@@ -67,6 +67,9 @@ Object.assign(global, { setInterval: loosely(setInterval), setTimeout: loosely(s
 afterEach(clearTrouble)
 afterEach(noneIsLost)
 
+/** A message stays for seconds: the next test would take it for its own. */
+afterEach(() => (require('@/core/feedback/Toast') as typeof import('@/core/feedback/Toast')).Toast.clear())
+
 /** Whatever the screen made of it: no real server would have understood these calls. */
 afterEach(() => {
   const calls = [...refused]
