@@ -197,6 +197,8 @@ test('a crew that comes back with the sign-in of a guest is read before it goes 
   await act(() => signInAs('buyer'))
   await act(async () => NavigationService.goBack())
   await screen.findByDisplayValue('4')
+  // A request would have arrived by then.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)))
   expect([route(), deals.length]).toEqual(['CrewManningCustomizeScreen', before])
   await press('Send Crew Manning Request')
   await waitFor(() => expect(route()).toBe('ChatScreen'))

@@ -15,7 +15,9 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import '..'
@@ -43,23 +45,25 @@ const accountOf = (status: string, payment?: string) =>
       (deal as AgencyAccount).details.payment === payment,
   ) as AgencyAccount
 
+const screens = {
+  Home: undefined,
+  CallList: CallList as never,
+  SOOfferListScreen,
+  PDADetailsScreen: AccountPage,
+  PANegotiateScreen: undefined,
+  PortAgencyNavigator: undefined,
+  MapVesselListScreen: undefined,
+  [PAYMENT]: undefined,
+  login: undefined,
+}
+
 beforeAll(startSignOn)
 beforeAll(loadDeviceId)
 beforeEach(async () => {
   clearTrouble()
   resetRecords()
   UserStore.resetData()
-  await renderScreens({
-    Home: undefined,
-    CallList: CallList as never,
-    SOOfferListScreen,
-    PDADetailsScreen: AccountPage,
-    PANegotiateScreen: undefined,
-    PortAgencyNavigator: undefined,
-    MapVesselListScreen: undefined,
-    [PAYMENT]: undefined,
-    login: undefined,
-  })
+  await renderScreens(screens)
   await signInAs('buyer')
 })
 
@@ -165,6 +169,27 @@ test('a guest reads what agencies ask, and signs in to accept and to pay it', as
   await open('SOOfferListScreen', { rfqId: account.requestId })
   await press('Pay Now')
   await waitFor(() => expect(payment()).toMatchObject({ ownerId: account.seller?.companyId }))
+})
+
+test('what comes back with a sign-in is read before an estimate is accepted with it', async () => {
+  const account = askAsGuest()
+  const openIt = () =>
+    open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await openIt()
+  await type('Port Stay', '9')
+  await restart(screens)
+  await act(async () => currentUser.signOut())
+  await openIt()
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByDisplayValue('9')
+  // An acceptance would have arrived by then.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)))
+  expect([route(), account.status]).toEqual(['PDADetailsScreen', 'O'])
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
 })
 
 test('the agency that a guest has asked is no owner of the call', async () => {
