@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { SERVICES } from './addresses'
+import type {} from './inside'
 import { expect, startAs, test } from './phone'
 
 const PASSWORD = 'harbour-88'
@@ -64,4 +65,19 @@ test('a refused sign-in keeps what was typed, and the next user finds nothing of
   const stored = await page.evaluate(() => JSON.stringify(localStorage))
   expect(stored).not.toContain('cargo@harborly.example')
   expect(stored).not.toContain(PASSWORD)
+})
+
+test('whoever leaves a withdrawal without a currency is asked whether to leave, and nothing else', async ({
+  page,
+}) => {
+  await startAs(page, 'buyer@harborly.example')
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => window.inside.push('WithdrawalScreen'))
+  await page.getByRole('textbox', { name: 'Amount' }).fill('150')
+  const alerts = page.getByRole('alertdialog')
+  // The press takes the focus before it ends.
+  await page.getByRole('button', { name: 'Back' }).last().click({ delay: 400 })
+  await expect(alerts).toHaveText(/has not been sent/)
+  await alerts.getByRole('button', { name: 'Stay' }).click()
+  await expect(alerts).toHaveText(/select the currency first/)
 })
