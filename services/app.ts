@@ -47,7 +47,7 @@ import { signon } from './signon'
 import { tools } from './tools'
 import * as toolContract from './tools/contract'
 import { marketPrices } from './tools/prices'
-import { troubled } from './trouble'
+import { lateAnswer, lateCall, troubled } from './trouble'
 import { verification } from './verification'
 import { vesselServices } from './vessels'
 import * as vesselContract from './vessels/contract'
@@ -84,8 +84,11 @@ services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization',
 services.route('/', control)
 services.route('/', operator)
 
+services.use(lateAnswer)
 services.use(neverTheSame)
+// A test troubles what leaves from then on, and not what is still on its way.
 services.use(troubled)
+services.use(lateCall)
 services.use(asCalled)
 services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)

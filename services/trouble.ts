@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Context, MiddlewareHandler } from 'hono'
 import type { Operation } from '@/core/settings/operations'
 import { callsOf } from './reply'
@@ -47,4 +48,17 @@ export const troubled: MiddlewareHandler = async (c, next) => {
   if (trouble.bare) return c.json({ errorCode: 0, data: null })
   if (trouble.status) return c.body(null, trouble.status as 500)
   return next()
+}
+
+const LATE = Number(process.env.LATE ?? 0)
+const onTheWay = () => wait(Math.random() * LATE * (Math.random() < 0.1 ? 5 : 1))
+
+/** With `LATE=400`, calls and answers take up to 400 ms each, or five times that, and overtake each other, as at sea. */
+export const lateCall: MiddlewareHandler = async (_, next) => {
+  if (LATE) await onTheWay()
+  await next()
+}
+export const lateAnswer: MiddlewareHandler = async (_, next) => {
+  await next()
+  if (LATE) await onTheWay()
 }

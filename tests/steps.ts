@@ -8,8 +8,9 @@ export const open = (route: string, params?: object) =>
   act(async () => NavigationService.openByName(route, params))
 export const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text)
+/** A grey button does nothing yet: whoever sees it waits. */
 export const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }))
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }))
 
 /** The route that is open. */
 export const route = () => NavigationService.getCurrentRouteName()

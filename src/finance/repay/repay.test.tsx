@@ -310,7 +310,6 @@ test('where the operator names no bank account, no money is sent to one', async 
   screen.getByRole('button', { name: 'Top-Up' })
   await tick('Bank Remittance')
   expect(screen.queryByText('Wire Transfer')).toBeNull()
-  await press('Next')
-  expect(route()).toBe('RepaymentConfirmationPreparationScreen')
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled()
   settings.restore()
 })

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
+import type { Pages } from '@/components/lists/Pages'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
@@ -14,6 +15,8 @@ import type { Trade } from '../trade/Trade'
 import { tabsFor } from './orderTabs'
 
 const idOf = ({ rfqId, rfqNo }: OrderRow) => rfqId ?? rfqNo
+
+const isUnread = ({ page, status }: Pages<OrderRow>) => page === 0 && status === 'idle'
 
 /** What one side has in one line of business, by its status. What fails has been told by the request layer. */
 export class OrderListStore {
@@ -69,10 +72,10 @@ export class OrderListStore {
   async count() {
     const carryOn = carryingOn()
     for (const pages of this.lists.pages) {
-      if (pages.page > 0 || pages.status !== 'idle') continue
+      if (!isUnread(pages)) continue
       await carryOn(pages.refresh)
-      // It failed, and so would the next.
-      if (pages.page === 0) return
+      // So would the next. One that loads again meanwhile has not failed.
+      if (pages.status === 'failed') return
     }
   }
 

@@ -102,6 +102,14 @@ test('on the way back a long list keeps its place, and shows the order as it is 
   expect([all?.list.length, all?.list[index]?.orderStatus]).toEqual([rows.length, 'V'])
 })
 
+test('all tabs are counted, though one of them loads again meanwhile', async () => {
+  await signInAs('supplier')
+  const store = new OrderListStore(await loadTrade('SS'), 'SS', RoleType.Seller)
+  void store.count()
+  store.lists.reload()
+  await waitFor(() => expect(store.counts).not.toContain(undefined))
+})
+
 test('a list renews itself for a notice, though no order was opened', async () => {
   await signInAs('supplier')
   const store = new OrderListStore(await loadTrade('SS'), 'SS', RoleType.Seller)
