@@ -21,7 +21,7 @@ test('the first page goes without what does not come, and a type leads to its ve
   resetRecords()
   makeTrouble(paths.queryDiscountList, { status: 500 })
   await renderScreens({ Home: ShipSalesHomePage as ComponentType<never>, VesselOnSale: undefined })
-  expect(await screen.findByRole('tab', { name: 'Just Listed' })).toBeSelected()
+  await screen.findByRole('tab', { name: 'Just Listed', selected: true })
   expect(screen.queryByRole('tab', { name: 'Price Reduced' })).toBeNull()
   await screen.findByText(/: sold for USD/)
   await press('Gas')

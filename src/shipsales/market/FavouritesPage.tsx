@@ -13,6 +13,7 @@ import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { Listing } from '../records'
 import { SNPApi } from '../SNPApi'
+import { afterHearts } from './favourites'
 import { ListingCard } from './ListingCard'
 
 const PAGE = 10
@@ -22,7 +23,7 @@ export type Kept = (typeof TABS)[number]
 type Load = (page: { pageNo: number; pageSize: number }) => Promise<Result<Page<Listing>>>
 
 const LOADS: Record<Kept, Load> = {
-  favourites: SNPApi.myEnquirylistFavorites,
+  favourites: (page) => afterHearts(() => SNPApi.myEnquirylistFavorites(page)),
   viewed: SNPApi.viewHistoryList,
 }
 

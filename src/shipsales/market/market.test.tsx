@@ -9,6 +9,7 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -109,6 +110,8 @@ test('a heart goes back where the server refuses, and is otherwise the same ever
   makeTrouble(paths.addOrCancelFavouriteEnquiryForm, { status: 500, times: 1 })
   await pressHeart()
   await heartIs(false)
+  // The list of favourites waits for it.
+  makeTrouble(paths.addOrCancelFavouriteEnquiryForm, { delay: 300, times: 1 })
   await pressHeart()
   await heartIs(true)
   await open('Favourites')
@@ -139,6 +142,8 @@ test('a guest who gives up a favourite can have the platform look for another', 
   await start()
   await open('VesselOnSale')
   await heartIs(false)
+  // The second press does not wait for the first.
+  makeTrouble(paths.addOrCancelFavouriteEnquiryForm, { delay: 300, times: 1 })
   await pressHeart()
   await heartIs(true)
   await pressHeart()
@@ -156,6 +161,7 @@ test('what a guest has marked is there after the sign-in', async () => {
   await heartIs(false)
   await pressHeart()
   await heartIs(true)
+  await quiet()
   await act(() => signInAs('manning'))
   // It is asked for before the phone's marks are the user's.
   await act(() => new VesselsForSale({ keyword: 'VLCC' }).pages.refresh())

@@ -201,9 +201,10 @@ test('a guest posts a vessel with a photo, and finds her under the own ones afte
   await screen.findByText('Ship from outside (1/20)')
   await press('OK')
   await type('Email', 'owner@ship.example')
+  // Before the photo has arrived, a press says to wait for it.
   await waitFor(async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
-    expect(await screen.findByText(/agree to the/i)).toBeTruthy()
+    await press('Submit')
+    expect(screen.getByText(/agree to the/i)).toBeTruthy()
   })
   fireEvent.press(screen.getByRole('checkbox', { name: /terms/i }))
   await press('Submit')
