@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { latest } from '@/common/latest'
 import { MyParseFloat } from '@/common/numbers'
 import { silent } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
@@ -48,8 +49,10 @@ export class Paying {
   /** What the page says of it, where it was not paid by this press. */
   private paidBefore?: { title?: string; subtitle?: string } = undefined
 
+  private askForFee = latest(() => PaymentApi.record(this.choice.payment, silent))
+
   constructor(readonly choice: PaymentSelectStore) {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'askForFee'>(this, { askForFee: false }, { autoBind: true })
   }
 
   /** An answer was lost: the next press asks what became of the payment. */
@@ -59,7 +62,7 @@ export class Paying {
 
   /** What the operator takes for it has to be read before anything is paid. */
   async loadFee() {
-    const { data } = await PaymentApi.record(this.choice.payment, silent)
+    const data = (await this.askForFee())?.data
     if (data) this.choice.setMarkupRate(markupIn(data))
   }
 
@@ -146,6 +149,8 @@ export class Paying {
     const { amount: written, currency = 'USD' } = totalIn(record) ?? {}
     const amount = MyParseFloat(written)
     const share = markupIn(record)
+    // What was asked for when the page opened is older.
+    this.askForFee.cancel()
     // An order in another currency is kept in US dollars besides.
     const shown = currency === moneySelect ? payment.feeAmount : payment.grandTotalAmountUsd
     const isKnown = !this.isPart && (currency === moneySelect || currency === 'USD')

@@ -283,11 +283,22 @@ test('whoever has asked before anything was paid at the provider still hears of 
 
 test('a service fee that has begun since the page was opened is read before a part is paid', async () => {
   const deal = unpaid('BU')
+  const ask = PaymentApi.record
+  let arrive = () => {}
+  jest.spyOn(PaymentApi, 'record').mockImplementationOnce(async (...asked) => {
+    const answer = await ask(...asked)
+    await new Promise<void>((resolve) => {
+      arrive = resolve
+    })
+    return answer
+  })
   await openPayment('BU', deal, { paymentDesc: 'Balance' })
   await choose('Credit from Supplier')
   serviceFee.share = 0.015
   await press('Proceed to Pay')
   await screen.findByText('* 1.5% service charge applies to this payment. USD 5,769.45')
+  // What was asked for when the page opened comes last.
+  await act(async () => arrive())
   expect(owedOn(deal)).toBeGreaterThan(0)
   await press('Proceed to Pay')
   await screen.findByText('Payment Successful')
