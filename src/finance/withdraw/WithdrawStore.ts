@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction, when } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
+import { notThere } from '@/components/page/notThere'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isQuietNow } from '@/core/request/quietly'
@@ -12,7 +13,7 @@ import { pressOver } from '@/platform/press'
 import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
-const refuse = (...keys: string[]) => SingleAlert.show({ msg: keys.map(translate).join('') })
+const say = (...keys: string[]) => keys.map(translate).join('')
 
 /** Pays an amount out to one of the company's bank accounts. */
 export class WithdrawStore {
@@ -111,23 +112,25 @@ export class WithdrawStore {
     // While "Confirm" tells something else, it would be gone without a word.
     if (!problem || (this.currency && SingleAlert.timer)) return
     this.amount = ''
-    refuse(problem)
+    SingleAlert.show({ msg: translate(problem) })
   }
 
   private get problem() {
-    if (!this.currency) return ['payment_common_please_select', 'cash_account_withdrawal_field1']
-    if (this.needsAccount) return ['finance_no_account']
-    if (!this.accountName) return ['payment_common_please_select', 'cash_account_withdrawal_field2']
-    if (!(Number(this.amount) > 0)) return ['payment_common_please_input', 'cash_account_withdrawal_field4']
-    if (!this.cash.data || this.charge.isLoading || this.charge.isError)
-      return ['lang_Request_error_please_retry']
-    if (Number(this.amount) < this.feeValue) return ['payment_withdrawal_less']
-    return this.final > MyParseFloat(this.balance) ? ['payment_withdrawal_total'] : undefined
+    const { currency, accounts, cash, charge } = this
+    if (!currency) return say('payment_common_please_select', 'cash_account_withdrawal_field1')
+    const awaited = [accounts, cash, charge].map(notThere).find(Boolean)
+    if (awaited) return awaited
+    if (this.needsAccount) return say('finance_no_account')
+    if (!this.accountName) return say('payment_common_please_select', 'cash_account_withdrawal_field2')
+    if (!(Number(this.amount) > 0))
+      return say('payment_common_please_input', 'cash_account_withdrawal_field4')
+    if (Number(this.amount) < this.feeValue) return say('payment_withdrawal_less')
+    return this.final > MyParseFloat(this.balance) ? say('payment_withdrawal_total') : undefined
   }
 
   async confirm(navigation: ScreenNavigation) {
-    if (this.problem) return refuse(...this.problem)
-    const { accountName, amount, currency } = this
+    const { problem, accountName, amount, currency } = this
+    if (problem) return SingleAlert.show({ msg: problem })
     const text = `${money(amount, currency)} → ${accountName}`
     const title = translate('lang_payment_success_Withdrawal_title')
     await startMoneyAction(navigation, {

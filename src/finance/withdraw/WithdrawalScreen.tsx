@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { Keyboard, Text } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { EmptyView } from '@/components/page/EmptyView'
+import { notThere } from '@/components/page/notThere'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -17,13 +19,17 @@ import { paymentConfig } from '../accounts/menus'
 import { amountIn, MOST_DIGITS } from '../amountIn'
 import { WithdrawStore } from './WithdrawStore'
 
+/** What has not come is not 0. */
+const figure = (answer: Parameters<typeof notThere>[0], text: string) =>
+  notThere(answer) ? EMPTY_PLACEHOLDER : text
+
 const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
-  const { currency, amount, fee, final } = store
+  const { currency, amount, fee, final, charge } = store
   return (
     <Section padded>
       <InfoRows
         rows={[
-          { leftText: translate('cash_account_withdrawal_field5'), rightText: fee },
+          { leftText: translate('cash_account_withdrawal_field5'), rightText: figure(charge, fee) },
           {
             leftText: translate('cash_account_withdrawal_field7'),
             rightText: amountIn(currency, amount),
@@ -31,7 +37,7 @@ const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
           { isLine: true },
           {
             leftText: translate('cash_account_withdrawal_field8'),
-            rightText: amountIn(currency, final),
+            rightText: figure(charge, amountIn(currency, final)),
             rightTextStyle: { fontWeight: '700' },
           },
         ]}
@@ -78,7 +84,7 @@ const Fields = observer(function Fields({
       <FieldRow
         label={translate('cash_account_withdrawal_field3')}
         frame="line"
-        value={amountIn(store.currency, store.balance)}
+        value={figure(store.cash, amountIn(store.currency, store.balance))}
         error={store.isUnknown ? translate('lang_Request_error_please_retry') : undefined}
         onPress={store.isUnknown ? () => void store.loadFigures() : undefined}
       />

@@ -22,9 +22,21 @@ async function start() {
   await renderScreens({
     Home: undefined,
     PaymentBankDetailScreen: undefined,
+    verifyOTPCodeScreen: undefined,
     WithdrawalScreen: WithdrawalScreen as ComponentType<never>,
   })
   await open('WithdrawalScreen')
+}
+
+async function chooseCurrency() {
+  await press(/Please select Currency/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'USD' }))
+}
+
+async function fillIn() {
+  await press(/Please select Bank Account/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Lantern Bank 7781' }))
+  await type('Amount', '100')
 }
 
 test('where a currency has no bank account, its row leads to where one is entered, or another is chosen', async () => {
@@ -59,14 +71,28 @@ test('a bank account that was changed meanwhile has to be chosen again', async (
 test('a currency whose balance is left out has nothing to withdraw', async () => {
   await start()
   makeTrouble(paths.getCashBanlanceByCurrency, { bare: true })
-  await press(/Please select Currency/)
-  await fireEvent.press(await screen.findByRole('radio', { name: 'USD' }))
-  await press(/Please select Bank Account/)
-  await fireEvent.press(await screen.findByRole('radio', { name: 'Lantern Bank 7781' }))
-  await type('Amount', '100')
+  await chooseCurrency()
+  await fillIn()
+  for (const come of ['USD 0.00', 'USD15.00']) await screen.findByText(come)
   await press('Confirm')
   expect(await screen.findByText(/balance must be sufficient/)).toBeTruthy()
 })
+
+test.each(['getCashBanlanceByCurrency', 'getWithdrawalFee'] as const)(
+  'a press that comes before the answer of %s is told so, and the next one goes on',
+  async (figure) => {
+    await start()
+    makeTrouble(paths[figure], { delay: 1000 })
+    await chooseCurrency()
+    await press('Confirm')
+    await screen.findByText(/still loading/i)
+    await press('OK')
+    await fillIn()
+    for (const come of [/^USD .*,/, 'USD15.00']) await screen.findByText(come)
+    await press('Confirm')
+    await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  },
+)
 
 test.each([
   ['leaves the page is not asked for one', 'Leave', []],
