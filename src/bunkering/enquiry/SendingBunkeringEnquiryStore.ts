@@ -265,7 +265,10 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     }
     const wrong = contact.numberFault() ?? contact.emailFault()
     if (wrong) return wrong
-    if (!this.enquiry.data && suppliers.checkedSuppliers.length === 0)
+    // A change goes to whom the enquiry went.
+    if (this.enquiry.data) return undefined
+    if (suppliers.awaited) return suppliers.awaited
+    if (suppliers.checkedSuppliers.length === 0)
       return { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') }
   }
 

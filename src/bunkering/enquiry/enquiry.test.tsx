@@ -112,10 +112,26 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
 })
 
+test('an enquiry goes to nobody while the suppliers of its port still load', async () => {
+  await act(() => signInAs('buyer'))
+  const before = enquiries()
+  makeTrouble(paths.getSupRFQV2, { delay: 2000 })
+  const { id, portId, name } = portAt('AEFJR')
+  await open(FORM, { port: { id, portId, display: name }, grades: ['MGO'] })
+  await type('Maximum MGO', '25')
+  await press('Send Enquiry')
+  expect(Toast.text).toMatch(/still loading/i)
+  await screen.findByText('Select Suppliers (1/4)')
+  expect(enquiries()).toEqual(before)
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+})
+
 test('a press on "Add Grade" asks for the grades that have not come by themselves', async () => {
   bunkeringPricesStore.grades.clear()
   makeTrouble(paths.selectAllGrade, { status: 502, times: 2 })
   await open(FORM)
+  await waitFor(() => expect(bunkeringPricesStore.grades.status).toBe('failed'))
   await press('Add Grade')
   await waitFor(() => expect(Toast.text).toMatch(/went wrong/))
   await press('Add Grade')

@@ -1,5 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
+import type { Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { notThere } from '@/components/page/notThere'
 import type { Result } from '@/core/request/ErrorCode'
 
 export interface Supplier {
@@ -54,10 +56,15 @@ export class Suppliers {
     return this.supplierList.filter(this.isChecked)
   }
 
-  /** Its user has taken out everybody, or their list is still on its way. */
+  /** Nobody gets the form before its user has seen who that is. */
+  get awaited(): Fault | undefined {
+    const message = notThere(this.found)
+    return message ? { at: 'suppliers', message } : undefined
+  }
+
+  /** Its user has taken out everybody. */
   get asksNobody() {
-    const { found, supplierList, checkedSuppliers } = this
-    return found.isLoading || (supplierList.length > 0 && checkedSuppliers.length === 0)
+    return this.supplierList.length > 0 && this.checkedSuppliers.length === 0
   }
 
   get isAllChecked() {

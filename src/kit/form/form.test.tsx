@@ -105,7 +105,7 @@ test('only suppliers of the chosen port can get the form, and those of the platf
   const failing = store.getSupplierList('USHOU')
   answers.USHOU?.({ errorCode: 5 })
   await failing
-  expect(ids()).toEqual([])
+  expect([ids(), store.awaited?.message]).toEqual([[], expect.stringMatching(/failed/)])
 })
 
 test('suppliers that were ticked before the application ended, and taken out since, stay out', async () => {
@@ -128,9 +128,12 @@ test('what comes back goes to whom its user has ticked, once their list says tha
   const store = new Suppliers(async () => ({ errorCode: 0, data: [a, own, b] }), { areAllTicked: true })
   const coming = store.getSupplierList('SGSIN')
   store.takeBack({ portId: 'SGSIN', suppliers: [a, { id: 'gone', name: 'gone' }] })
-  expect([store.checkedSuppliers, store.asksNobody]).toEqual([[], true])
+  expect([store.checkedSuppliers, store.awaited?.message]).toEqual([
+    [],
+    expect.stringMatching(/still loading/i),
+  ])
   await coming
-  expect(store.checkedSuppliers).toEqual([a, own])
+  expect([store.checkedSuppliers, store.awaited]).toEqual([[a, own], undefined])
 })
 
 test('nobody gets what comes back where its port has no suppliers any more', async () => {

@@ -190,6 +190,7 @@ export class RequestBase implements Lasting {
       this.rules.fault?.() ??
       this.call.fault ??
       fileFault('documents', this.files) ??
+      this.suppliers.awaited ??
       (this.suppliers.asksNobody
         ? { at: 'suppliers', message: translate('BU_select_at_least_one_supplier') }
         : undefined)

@@ -13,6 +13,7 @@ import * as wheels from '@/components/inputs/wheels'
 import { countryOfCode } from '@/components/select/countries'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/core/api/ports'
+import { Toast } from '@/core/feedback/Toast'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -156,6 +157,19 @@ test.each([
   expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('')
 })
 
+test('nobody is asked before the agencies at the port have come', async () => {
+  makeTrouble(paths.portAgencies, { status: 500, times: 1 })
+  await open('PortAgencyNavigator', { purpose: 'CARGO_OPERATIONS' })
+  await press(/Port of Call/)
+  await screen.findByRole('button', { name: 'Refresh' })
+  await press('Request PDA')
+  expect([Toast.text, route()]).toEqual([expect.stringMatching(/loading failed/i), 'PortAgencyNavigator'])
+  await press('Refresh')
+  await screen.findByText(/Select Agencies \(/)
+  await press('Request PDA')
+  await waitFor(() => expect(route()).toBe(FORM))
+})
+
 test('what was typed waits for its user until it is sent, and for nobody else', async () => {
   await act(() => signInAs('buyer'))
   await begin('BUNKERING_OPERATIONS')
@@ -175,6 +189,7 @@ test('what was typed waits for its user until it is sent, and for nobody else', 
   await waitFor(async () => expect(await typed()).toBe('Kelong Bunkers'))
   makeTrouble('request/create', { status: 500, times: 1 })
   await submit()
+  await screen.findByText(/may have arrived/)
   expect(await typed()).toBe('Kelong Bunkers')
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))

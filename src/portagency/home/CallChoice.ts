@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { missing } from '@/components/forms/Check'
 import type { Port } from '@/core/api/ports'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -17,8 +18,11 @@ export class CallChoice {
     makeAutoObservable(this, { port: observable.ref }, { autoBind: true })
   }
 
-  get isComplete() {
-    return this.port !== undefined && this.purposes.length > 0
+  /** Why nobody can be asked yet. */
+  get lack() {
+    if (!this.port) return missing('port', 'PA_Port_Of_Call')
+    if (this.purposes.length === 0) return missing('purposes', 'PA_purpose_of_call')
+    return this.agencies.awaited
   }
 
   setPort(port: Port) {

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
-import { missing } from '@/components/forms/Check'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
@@ -37,9 +36,11 @@ export default observer(function PortAgencyHomeScreen({ navigation }: { navigati
     if (params?.purpose) choice.tick(params.purpose)
     if (params?.portInfo) choice.setPort(fillPort(params.portInfo))
   }, [params, choice])
-  const { port, purposes, agencies, isComplete } = choice
-  const asksAll = agencies.supplierList.length > 0 && agencies.checkedSuppliers.length === 0
-  const hints = [asksAll ? 'PA_all_agencies_are_asked' : HINT, 'PA_please_click_to_request_for_pda']
+  const { port, purposes, agencies, lack } = choice
+  const hints = [
+    agencies.asksNobody ? 'PA_all_agencies_are_asked' : HINT,
+    'PA_please_click_to_request_for_pda',
+  ]
   return (
     <RecordPage
       title={translate('PA_Port_Agency')}
@@ -47,8 +48,8 @@ export default observer(function PortAgencyHomeScreen({ navigation }: { navigati
       foot={
         <BottomButtonBar
           title={translate('PA_request_for_pda')}
-          disabled={!isComplete}
-          whyNot={() => Toast.info(missing('', port ? 'PA_purpose_of_call' : 'PA_Port_Of_Call').message)}
+          disabled={lack !== undefined}
+          whyNot={() => lack && Toast.info(lack.message)}
           onPress={() => navigation.navigate('PDARequestScreen', choice.params)}
         />
       }

@@ -33,6 +33,11 @@ export class CompanyChoice {
     )
   }
 
+  /** Nobody was chosen before either: there is nothing to hand back yet. */
+  get isBlank() {
+    return this.selected.length === 0 && this.before.length === 0
+  }
+
   private get ids() {
     return new Set(this.selected.list.map(({ id }) => id))
   }

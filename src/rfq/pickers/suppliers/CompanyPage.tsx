@@ -10,8 +10,10 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { NoResultView, RequestErrorView } from '@/components/page/EmptyView'
 import type { Loaded } from '@/components/page/Loaded'
+import { notThere } from '@/components/page/notThere'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { SupplierChoice } from '@/core/api/rfq'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { handBack } from '../handBack'
@@ -20,7 +22,7 @@ import type { CompanyChoice, CompanyChoiceParams } from './CompanyChoice'
 export interface CompanyPageProps extends ScreenProps<CompanyChoiceParams> {
   title: string
   choice: CompanyChoice
-  answer: Pick<Loaded<[], unknown>, 'load' | 'status' | 'isError' | 'errorMessage'>
+  answer: Pick<Loaded<[], unknown>, 'load' | 'status' | 'isLoading' | 'isError' | 'errorMessage'>
   /** Under a heading, or without one where the key is empty. */
   sections: Section<SupplierChoice>[]
   foot?: ReactNode
@@ -36,13 +38,18 @@ export const CompanyPage = observer(function CompanyPage(props: CompanyPageProps
   const sections = props.sections.filter(({ data }) => data.length > 0)
   const { naviCbFun, preStore } = route.params
   const { selected } = choice
+  const confirm = () => {
+    const awaited = choice.isBlank && notThere(answer)
+    if (awaited) Toast.info(awaited)
+    else handBack(navigation, () => naviCbFun?.([...selected.list], preStore))
+  }
   return (
     <>
       <HeaderBar
         title={title}
         navigation={navigation}
         rightText={`${translate('lang_Confirm')} (${selected.length})`}
-        onRightPress={() => handBack(navigation, () => naviCbFun?.([...selected.list], preStore))}
+        onRightPress={confirm}
       />
       <PageContainer avoidKBcover>
         <SearchInputBar

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { press, route } from '../../../../tests/steps'
@@ -65,6 +66,17 @@ test('whoever matches is chosen, until the user takes some out', async () => {
   expect(namesOf('matchedSuppliers')).toEqual([])
   await press(/^Review/)
   await screen.findByRole('button', { name: `Confirm (${all})` })
+})
+
+test.each([
+  ['are still loading', { delay: 5000 }, /still loading/i],
+  ['have not come', { status: 500 }, /loading failed/i],
+])('nobody is handed back while those that match %s', async (_, trouble, told) => {
+  makeTrouble('rfq/suppliers', trouble)
+  await press(/^Review/)
+  if ('status' in trouble) await screen.findByRole('button', { name: 'Refresh' })
+  await press('Confirm (0)')
+  expect([Toast.text, route()]).toEqual([expect.stringMatching(told), 'SupplierSearching'])
 })
 
 test('others are invited, and can be taken back when the trade no longer lists them', async () => {
