@@ -9,13 +9,19 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useLatestCrude } from '@/components/prices/useLatestCrude'
+import { translate } from '@/i18n/translate'
 import { useIsShown } from '@/kit/lists/KeptPages'
 
 /** What a barrel costs, which the bunker prices follow. */
 export const CrudeStrip = observer(function CrudeStrip({ onPress }: { onPress(): void }) {
   const latest = useLatestCrude(useIsShown())
   return (
-    <Touchable style={styles.strip} onPress={onPress}>
+    <Touchable
+      // Until its prices are there, nothing else says where it leads.
+      accessibilityLabel={latest.data?.length ? undefined : translate('TL_Crude_Oil')}
+      style={styles.strip}
+      onPress={onPress}
+    >
       <View style={styles.prices}>
         {latest.data?.map(({ name, priceAtLastUpdate, diff }) => (
           <View key={name} style={styles.price}>

@@ -28,6 +28,7 @@ const Found = () => <FoundPrices row={{ dataId: portAt('SGSIN').portId } as Foun
 beforeEach(async () => {
   clearTrouble()
   bunkeringPricesStore.grades.clear()
+  bunkeringPricesStore.prices.clear()
   SelectPortStore.setSelectedItems([])
   await StorageManager.save(BunrkerPricePortSelectedKey, [portAt('KRPUS')])
   await renderScreens({
@@ -68,6 +69,7 @@ test('a buyer who has scrolled past the chart keeps its latest prices in sight',
   UsageReporter.onNavigationStateChange()
   await open('BunkeringPrices')
   UsageReporter.onNavigationStateChange()
+  await screen.findByRole('button', { name: /^Busan IFO380/ })
   const port = await screen.findByRole('button', { name: 'Busan' })
   const around = (property: string, inner = port): typeof port =>
     inner.props[property] ? inner : around(property, inner.parent as typeof port)
@@ -166,4 +168,11 @@ test('marked ports go together, after a question', async () => {
   const names = (ports?: { name: string }[]) => ports?.map(({ name }) => name)
   expect(names(SelectPortStore.selectedItems)).toEqual(['Singapore'])
   expect(names(await StorageManager.awaitLoad(BunrkerPricePortSelectedKey))).toEqual(['Singapore'])
+})
+
+test('all that can be pressed on the board has a name before the figures are there', async () => {
+  makeTrouble('newsOilIndex', { status: 500 })
+  await open('BunkeringPrices')
+  await screen.findByRole('button', { name: /^Busan MGO/ })
+  for (const button of screen.getAllByRole('button')) expect(button).toHaveAccessibleName()
 })

@@ -7,6 +7,7 @@ import { isChinese } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { translate } from '@/i18n/translate'
 
 const HomeBannersCarouselKey = 'HomeBannersCarouselKey'
 
@@ -32,7 +33,8 @@ export interface ShownBanner extends Banner {
 /** Before the first answer there is one about the platform. */
 function builtIn(): ShownBanner[] {
   const [localImage, language] = isChinese() ? [banner.chinese, 'zh'] : [banner.english, 'en']
-  return [{ id: language, localImage, bannerUrl: `${SOURCE_URL}/hrbh5/aboutus?lang=${language}` }]
+  const bannerUrl = `${SOURCE_URL}/hrbh5/aboutus?lang=${language}`
+  return [{ id: language, localImage, bannerName: translate('lang_AboutUs'), bannerUrl }]
 }
 
 let kept: Banner[] | undefined
