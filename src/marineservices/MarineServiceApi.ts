@@ -69,9 +69,8 @@ export const MarineServiceApi = {
     send<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
     send<CodedService[]>(paths.msByCodes, { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] }, unasked),
-  async getMaineServicesDetails(serviceId: string, portId: string) {
-    const call = { serviceId, portId }
-    const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
+  async getMaineServicesDetails(serviceId: string, portId: string, call: Call = silent) {
+    const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, { serviceId, portId }, call)
     // Where a service is not offered, some servers answer an error, and some an empty record.
     if (isRefused(answer)) return { errorCode: ErrorCode.SUCCESS, data: undefined }
     const details = answer.data?.id ? answer.data : undefined

@@ -37,7 +37,8 @@ const refusalsOfCode = [
 /** The number whose binding was not answered. Its code counts once: the next refusal does not say that it failed. */
 let unanswered = ''
 
-const isOwnNumber = async (phone: string) => (await REVIZERodirad.getBindPhone()).data?.phone === phone
+const isOwnNumber = async (phone: string) =>
+  (await operation(REVIZERodirad.getBindPhone())).data?.phone === phone
 
 export const phoneOperations = {
   /** Has a one-time code sent by SMS. */

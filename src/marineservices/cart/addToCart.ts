@@ -15,7 +15,8 @@ import { ServiceCart } from './ServiceCart'
 export async function addToCart({ id }: Pick<ServiceSummary, 'id'>) {
   const port = singapore()
   const screen = NavigationService.getCurrentRoute()?.key
-  const answer = await MarineServiceApi.getMaineServicesDetails(id, port.portId)
+  // Nothing else on the page says that the press was heard.
+  const answer = await MarineServiceApi.getMaineServicesDetails(id, port.portId, { errors: false })
   // Whoever has left meanwhile is not asked on another page.
   if (NavigationService.getCurrentRoute()?.key !== screen) return
   if (!isDone(answer)) return Toast.fail(answer.errorMessage)

@@ -24,6 +24,7 @@ export class OrderListStore {
   readonly lists: StatusLists<OrderRow>
   /** The order that was opened last: it may be another one on the way back. */
   private opened?: OrderRow
+  private renewals = 0
 
   constructor(
     readonly trade: Trade,
@@ -100,7 +101,7 @@ export class OrderListStore {
    * however far it was scrolled. Answers it as it is now.
    */
   async renew() {
-    const carryOn = carryingOn()
+    const [mine, carryOn] = [++this.renewals, carryingOn()]
     const { opened, lists } = this
     const pages = lists.pages[lists.selected]
     const tab = this.listTabs[lists.selected]
@@ -112,6 +113,8 @@ export class OrderListStore {
     const isSame = (row: OrderRow) => idOf(row) === idOf(opened)
     const rows = await this.requestOrderList(tab.status, Math.max(0, pages.list.findIndex(isSame)))
     if (!rows) return undefined
+    // What was asked for since may have come before.
+    if (mine !== this.renewals) return carryOn(() => lists.reload())
     const now = rows.find(isSame)
     // The list may have changed while the answer was under way.
     const index = pages.list.findIndex(isSame)
@@ -142,7 +145,9 @@ export class OrderListStore {
     // Under its old tab it is gone.
     if (answer) Toast.success(translate('lang_Completed'))
     this.opened = order
-    await this.renew()
+    const renewed = this.renew()
+    // Whoever was told that it was not carried out can press again at once.
+    if (answer) await renewed
     return Boolean(answer)
   })
 }

@@ -112,10 +112,15 @@ export class Match implements Lasting {
     await this.load()
   })
 
+  /** Whoever was told why it was not taken can press again at once. */
+  private renew(isTaken: unknown) {
+    const renewed = this.load()
+    return isTaken ? renewed : undefined
+  }
+
   reject = once(async () => {
     const sent = { thing: `reject ${this.id}`, answers: asRead(this.offer, offerSaid) }
-    await sendStep(() => MatchApi.rejectOffer(this.id), sent)
-    await this.load()
+    await this.renew(await sendStep(() => MatchApi.rejectOffer(this.id), sent))
   })
 
   /** By the id of the offer that was loaded. */
@@ -126,8 +131,7 @@ export class Match implements Lasting {
 
   withdraw = once(async () => {
     const sent = { thing: `withdraw ${this.id}`, answers: asRead(this.offer, offerSaid) }
-    await sendStep(() => RequestApi.withdrawEnquiry(this.id), sent)
-    await this.load()
+    await this.renew(await sendStep(() => RequestApi.withdrawEnquiry(this.id), sent))
   })
 
   /** Confirms the purchase order. What was written stays until the server has it. */

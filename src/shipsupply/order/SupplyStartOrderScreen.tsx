@@ -60,7 +60,8 @@ export default observer(function SupplyStartOrderScreen({
   /** Nobody orders at a total that has not come. */
   const isReady = () => {
     if (price.data) return order.check.passes()
-    void price.reload()
+    if (price.isLoading) Toast.info(translate('lang_still_loading'))
+    else void price.reload()
     return false
   }
   const place = async () => {

@@ -61,9 +61,18 @@ async function fillIn(address: string) {
   await type('Delivery Address', address)
 }
 
+test('whoever orders on delivery before the total has come is told to wait', async () => {
+  makeTrouble(paths.getOrderPrice, { delay: 2000 })
+  await act(() => startOrder(SupplyCart.pricedGroups))
+  await press('Cash on Delivery')
+  expect(Toast.text).toMatch(/still loading/i)
+})
+
 test('an order on delivery is over once it is sent, and no link brings its lines back', async () => {
   await fillIn('18 Jalan Samulun')
   const form = NavigationService.getCurrentRoute()?.params
+  // Its total has come.
+  await screen.findByRole('button', { name: 'Submit Order', disabled: false })
   await press('Cash on Delivery')
   await press('Continue')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))

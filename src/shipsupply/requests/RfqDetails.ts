@@ -72,7 +72,7 @@ export class RfqDetails {
   withdraw = once(async () => {
     const sent = { thing: `withdraw ${this.id}`, answers: asRead(this.enquiry, offerSaid) }
     if (await sendStep(() => RequestApi.withdrawEnquiry(this.id), sent)) return true
-    await this.load()
+    void this.load()
     return false
   })
 
