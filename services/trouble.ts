@@ -50,15 +50,23 @@ export const troubled: MiddlewareHandler = async (c, next) => {
   return next()
 }
 
-const LATE = Number(process.env.LATE ?? 0)
-const onTheWay = () => wait(Math.random() * LATE * (Math.random() < 0.1 ? 5 : 1))
+let mostLate = Number(process.env.LATE ?? 0)
+const onTheWay = () => wait(Math.random() * mostLate * (Math.random() < 0.1 ? 5 : 1))
+
+/** For a file of tests about the order of calls, or with thousands of them. */
+export const withoutDelay = () => {
+  mostLate = 0
+}
 
 /** With `LATE=400`, calls and answers take up to 400 ms each, or five times that, and overtake each other, as at sea. */
-export const lateCall: MiddlewareHandler = async (_, next) => {
-  if (LATE) await onTheWay()
+export const lateCall: MiddlewareHandler = async (c, next) => {
+  if (!mostLate) return next()
+  // It arrives whole, also when its phone has left meanwhile.
+  if (c.req.header('content-type')?.includes('json')) await c.req.text()
+  await onTheWay()
   await next()
 }
 export const lateAnswer: MiddlewareHandler = async (_, next) => {
   await next()
-  if (LATE) await onTheWay()
+  if (mostLate) await onTheWay()
 }

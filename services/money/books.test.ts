@@ -6,10 +6,14 @@ import { userNamed } from '../market/parties'
 import { companies } from '../records/companies'
 import { resetRecords } from '../records/lists'
 import type { User } from '../records/users'
+import { withoutDelay } from '../trouble'
 import { CURRENCIES, type Currency } from './amounts'
 import { bills, owedOn } from './bills'
 import { balance, cashOf, heldOf } from './books'
 import { call, codeFor, operate, type Reply, read, sell, unpaidBills } from './testing'
+
+// Thousands of calls follow each other.
+withoutDelay()
 
 const STEPS = 700
 

@@ -28,6 +28,7 @@ import { keyValueStore } from '@/platform/keyValueStore'
 import { media } from '@/platform/media'
 import { chatNetwork } from '../../tests/chatLine'
 import { signInToChat } from '../../tests/chatUser'
+import { quiet } from '../../tests/otherSide/network'
 import { NotificationEvent } from './ChatConstants'
 import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
@@ -111,6 +112,8 @@ test('a list that was asked for before the account was known names the partners,
 })
 
 test('what the broker does not answer leaves the list and its count as they were, and alarms nobody', async () => {
+  // After the first list comes the question whether its user may write, whose failure is told.
+  await quiet()
   makeTrouble('imbroker', { status: 500 })
   ChatListStore.doubtNames()
   const answer = jest.fn()

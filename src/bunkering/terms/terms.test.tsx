@@ -39,6 +39,8 @@ beforeAll(async () => {
 })
 
 async function start(account?: 'buyer') {
+  // The page of the test before may still ask for what is gone then.
+  await quiet()
   resetRecords()
   UserStore.resetData()
   if (account) await signInAs(account)
@@ -49,7 +51,6 @@ async function start(account?: 'buyer') {
     BunkerPaymentSelectScreen: undefined,
     login: undefined,
   })
-  // The page of the test before may have asked for what is gone.
   Toast.clear()
 }
 
@@ -211,6 +212,7 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   })
   await press('Confirm & Pay Now')
   await waitFor(() => expect(Toast.current?.message).toMatch(/Something went wrong/))
+  await quiet()
   clearTrouble()
   for (const call of [shared.whatBecameOf, paths.updateContact]) makeTrouble(call, { status: 404 })
   await press('Confirm & Pay Now')

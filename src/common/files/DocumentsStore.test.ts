@@ -1,5 +1,5 @@
 import { services } from '@services/app'
-import { makeTrouble } from '@services/trouble'
+import { makeTrouble, withoutDelay } from '@services/trouble'
 import * as DocumentPicker from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { ImageManipulator } from 'expo-image-manipulator'
@@ -19,6 +19,9 @@ jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: { manipulate: jest.fn() },
 }))
+
+// The clock of these tests runs ahead of answers that take real time.
+withoutDelay()
 
 const { PDF, JPG, PNG } = MIME_TYPES
 const PAPERS = { documentTypes: [PDF, JPG, PNG] }

@@ -1,9 +1,12 @@
 import { reports } from '@services/reports'
-import { clearTrouble, makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble, withoutDelay } from '@services/trouble'
 import { AlertConfirmStatus } from '@/common/access'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { Reporter } from './UsageReporter'
+
+// The clock of these tests runs ahead of answers that take real time.
+withoutDelay()
 
 let reporter: Reporter
 const later = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds)

@@ -39,7 +39,7 @@ services.all('/api/later', (c) => {
   return done(c)
 })
 
-const client = new RestClient({ baseURL: BASE_URL, timeout: 200 })
+const client = new RestClient({ baseURL: BASE_URL, timeout: 1000 })
 const get = (path: string) => new ApiRequest<{ url: string }>(client, 'GET').setAction(path)
 
 beforeEach(() => Toast.hide())

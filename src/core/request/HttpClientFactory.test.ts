@@ -10,7 +10,7 @@ services.get('/api/quote', (c) => {
   return c.json({ Message: 'Out of ports' }, c.req.query('port') ? 200 : 409)
 })
 
-const http = HttpClientFactory.create(BASE_URL, 1000)
+const http = HttpClientFactory.create(BASE_URL, 10_000)
 const quote = (port: string, multipleCalls = false) => http.get('quote', { params: { port }, multipleCalls })
 
 test('a second press sends nothing; another question, a search and a later press do', async () => {

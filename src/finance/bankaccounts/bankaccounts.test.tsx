@@ -8,6 +8,7 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -60,9 +61,12 @@ test('what was written after a lost answer is not taken for saved', async () => 
   await write('SWIFT Code', ' BBBBSGSG ')
   await save()
   await press('OK')
+  // The accounts are read once more, and until then the button takes no press.
+  await quiet()
   expect(account()?.swift).toBe('AAAASGSG')
   await confirm()
   await waitFor(() => expect(account()?.swift).toBe('BBBBSGSG'))
+  await screen.findByText('Your Bank Account Update successfully')
 })
 
 test('an account is known for saved by a list that leaves out what is not set', async () => {

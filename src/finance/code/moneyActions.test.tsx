@@ -49,7 +49,7 @@ beforeEach(async () => {
   await open('WithdrawalScreen')
   await press(/Please select Currency/)
   await choose('USD')
-  await screen.findByText('USD15.00')
+  for (const figure of [/^USD .*,/, 'USD15.00']) await screen.findByText(figure)
   await press(/Please select Bank Account/)
   await choose('Lantern Bank 7781')
   await type('Amount', '95,5')
@@ -215,7 +215,7 @@ describe('where the server knows nothing of a lost answer, and only refuses the 
   test('a code that comes late, over the code screen of another withdrawal, confirms what it names', async () => {
     await act(async () => NavigationService.goBack())
     await press('Check Now')
-    makeTrouble(paths.sendOTP, { delay: 300, times: 1 })
+    makeTrouble(paths.sendOTP, { delay: 1000, times: 1 })
     await press('Send Again')
     await type('Amount', '120')
     await press('Confirm')

@@ -151,6 +151,8 @@ test('a company that has applied can go on, also when the phone has forgotten ho
   await press('Credit Application')
   for (const step of ['Upload Documents', 'Activate Now', 'Re-assess']) await screen.findByText(step)
   expect(screen.queryByText('Your documents are being reviewed')).toBeNull()
+  // The wallet has read the account anew.
+  await waitFor(() => expect(LedraStore.account.status).toBe('idle'))
   const { data } = LedraStore.account
   const record = jest.spyOn(FinanceApi, 'getMyCredit')
   // The papers have arrived, however slow the line is.

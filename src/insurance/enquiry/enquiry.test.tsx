@@ -201,7 +201,8 @@ test('where nobody can know, its user is told that a second one may come of it',
   const [doubt] = alerts.open
   const again = doubt?.buttons.find(({ text }) => text === 'Send Again')
   await act(async () => doubt && again && alerts.press(doubt, again))
-  await waitFor(() => expect(enquiries).toHaveLength(2))
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(enquiries).toHaveLength(2)
 })
 
 test('nor does that of a guest who has signed in since', async () => {

@@ -5,7 +5,9 @@ import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
@@ -127,7 +129,8 @@ test('whoever leaves the standard services before an answer comes stays where he
     makeTrouble(operation, { delay: 100, times: 1 })
     await press(name)
     await act(async () => NavigationService.popToTop())
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    await quiet()
+    await waitFor(() => expect(Toast.current).toBeUndefined())
     expect(route()).toBe('Home')
   }
   await leaveWhile('Add to Cart: Bunker quantity survey', paths.getMaineServicesDetails)

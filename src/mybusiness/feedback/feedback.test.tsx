@@ -40,6 +40,7 @@ async function pickPicture() {
   await press('Upload Pictures')
   await press('Choose from Library')
   await screen.findByRole('button', { name: 'Delete Upload Pictures 1' })
+  await waitFor(() => expect(screen.queryByText(/^\d+%$/)).toBeNull())
 }
 
 test('the user reads the answer to a feedback, and adds to it', async () => {

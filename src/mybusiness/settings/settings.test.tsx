@@ -45,6 +45,7 @@ test('nothing is switched off before the subscriptions are there, and what is se
   expect((await notices()).props.value).toBe(true)
   await fireEvent(await notices(), 'valueChange', false)
   await press('Update')
+  await screen.findByText('Your subscriptions have been updated')
   await act(async () => NavigationService.goBack())
   await open('SubscriptionScreen')
   expect((await notices()).props.value).toBe(false)

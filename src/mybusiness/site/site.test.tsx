@@ -77,7 +77,7 @@ test.each([
 })
 
 test('what the first page shows of a company comes together, also where some of it fails', async () => {
-  makeTrouble(paths.supplierXNews, { status: 500, delay: 300, times: 1 })
+  makeTrouble(paths.supplierXNews, { status: 500, delay: 1000, times: 1 })
   const site = new CompanySite(idOf('Tide'))
   void site.loadHome()
   await waitFor(() => expect(site.products).not.toHaveLength(0))

@@ -129,7 +129,8 @@ test('who changes the call on another phone accepts an estimate for the call as 
   await screen.findByText('To Be Revised')
   expect(account.status).toBe('O')
   await press('Confirm')
-  await waitFor(() => expect(account.status).toBe('A'))
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(account.status).toBe('A')
   expect(call.details.bunkeringOperationsJobInfo).toMatchObject({
     ...bunkersOf(700),
     bunkerSupplier: 'Kelong Bunkers',
@@ -243,8 +244,9 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
   await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ draft: 'The pilot came once' })
   expect(account.details.isToRevise).toBe(true)
-  apply(account, 'redeliver', exampleFinal(account))
+  apply(account, 'redeliver', { ...exampleFinal(account), paConfirmDeliveryRemark: 'One pilot.' })
   await act(async () => NavigationService.goBack())
+  await screen.findByText('One pilot.')
   await type('Remarks', 'Thank you')
   await press('Confirm FDA')
   expect(await screen.findByText(/Please agree/)).toBeTruthy()

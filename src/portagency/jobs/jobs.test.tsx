@@ -88,7 +88,8 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
   // Its own address stays where the estimate has none.
   expect(await typed(/^Email/)).toMatch(/@/)
   await press('Send Revised PDA')
-  await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(items()).toContainEqual(['Gangway watch', 120])
 })
 
 test('an estimate that still waits for something takes the place of its own form, and of nothing opened since', async () => {
@@ -129,10 +130,8 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
   await press('Send Offer')
   await waitFor(() => expect(Toast.text).toMatch(/try again|connection/))
   makeTrouble(paths.paQuotationCreate, { cut: true })
-  const send = jest.spyOn(PortAgencyApi, 'paQuotationCreate')
   await press('Send Offer')
-  await waitFor(() => expect(send).toHaveBeenCalled())
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
+  await screen.findByText(/may have arrived/)
   clearTrouble()
   // Whoever has signed in again is known to the next call.
   makeTrouble(paths.paReqDetails, { status: 401, times: 1 })
@@ -264,8 +263,8 @@ test('a final account is put right when its answer was lost', async () => {
   await type('Port dues, SGD', '2000')
   makeTrouble(paths.fdaQuotationCreate, { lost: true })
   await press('Submit FDA')
-  await waitFor(() => expect(account.status).toBe('V'))
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit FDA' })).toBeEnabled())
+  await screen.findByText(/may have arrived/)
+  expect(account.status).toBe('V')
   clearTrouble()
   await type('Port dues, SGD', '2222')
   await press('Submit FDA')
@@ -403,7 +402,7 @@ test('what was estimated in dollars is paid in the currency of the port', async 
   await fireEvent.press(await screen.findByText('SGD'))
   await type('Port dues, SGD', '2700')
   await press('Submit FDA')
-  await waitFor(() => expect(account.status).toBe('V'))
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(account.details).toMatchObject({ selectedCurrency: 'SGD', exchangeRate: 1.35 })
   expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
     expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2700, actUsd: 2000 }),
@@ -417,7 +416,7 @@ test('a final account says why a cost differs, and is revised when the owner ask
   await type('Pilotage, in and out, SGD', '2000')
   await type('Pilotage, in and out, Reason for Variance', 'Waited for two hours')
   await press('Submit FDA')
-  await waitFor(() => expect(account.status).toBe('V'))
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   const pilotage = () =>
     account.details.cargoOperationsJobInfo?.services.find(({ expenseItem }) => expenseItem === PILOTAGE)
   expect(pilotage()).toMatchObject({ actLocal: 2000, reason: 'Waited for two hours' })

@@ -170,6 +170,8 @@ test('a report that a colleague was faster with keeps nobody on the page', async
   expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
 })
 
+const FAILED = /went wrong|error|unavailable/i
+
 test('a comment stays in the bar until it is posted, shows once, and is deleted by its id', async () => {
   await signInAs('buyer')
   await openTimeline('SS000006', RoleType.Buyer)
@@ -178,27 +180,30 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
   // It arrives, and its answer does not.
   makeTrouble(paths.sendTimeline, { lost: true })
   await press('Send')
-  await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
+  await screen.findByText(FAILED)
   expect(screen.getByLabelText('Write a comment').props.value).toBe('At berth 8')
   clearTrouble()
   await press('Send')
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe(''))
   await waitFor(() => expect(screen.getAllByText('At berth 8')).toHaveLength(1))
 
-  makeTrouble(paths.deleteTimeline, { status: 500 })
-  for (const remains of [1, 0]) {
+  const remove = async () => {
     await press('More')
     await press('Delete')
-    await waitFor(() => expect(screen.queryAllByText('At berth 8')).toHaveLength(remains))
-    clearTrouble()
   }
+  makeTrouble(paths.deleteTimeline, { status: 500, times: 1 })
+  await remove()
+  await screen.findByText(FAILED)
+  expect(screen.getAllByText('At berth 8')).toHaveLength(1)
+  await remove()
+  await waitFor(() => expect(screen.queryByText('At berth 8')).toBeNull())
   expect(screen.getByText('Order Confirmed')).toBeTruthy()
 
+  Toast.clear()
   await type('Write a comment', 'Moored')
-  makeTrouble(paths.sendTimeline, { lost: true })
+  makeTrouble(paths.sendTimeline, { lost: true, times: 1 })
   await press('Send')
-  await waitFor(() => expect(Toast.current?.loading).toBeFalsy())
-  clearTrouble()
+  await screen.findByText(FAILED)
   await type('Write a comment', '')
   await type('Write a comment', 'Moored')
   await press('Send')

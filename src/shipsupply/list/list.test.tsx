@@ -65,7 +65,8 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   const list = new ProductList({ categoryId: tools?.id })
   const { filter, products } = list
   await list.load()
-  await waitFor(() => expect(filter.sections.length).toBeGreaterThan(2))
+  // They come apart from each other.
+  await waitFor(() => expect(filter.sections).toMatchObject({ 0: { id: 'categories' }, 1: { id: 'brand' } }))
   const whole = products.list.length
   const [categories, brands] = filter.sections
   if (!categories || !brands) throw new Error('There is nothing to filter by')
@@ -120,8 +121,12 @@ test('a list shows the port that holds, also when another one is refused or its 
   await waitFor(() =>
     expect(screen.getAllByRole('button', { name: /Add to Cart/ }).length).toBeGreaterThan(2),
   )
+  // Of the first page: the next one comes by itself.
   const titles = () =>
-    screen.getAllByRole('button', { name: /Add to Cart/ }).map((node) => node.props.accessibilityLabel)
+    screen
+      .getAllByRole('button', { name: /Add to Cart/ })
+      .slice(0, 10)
+      .map((node) => node.props.accessibilityLabel)
   const here = titles()
 
   makeTrouble('delivery-port', { status: 500, times: 1 })

@@ -114,8 +114,6 @@ test('a request without an answer keeps its form; once it was taken, the form cl
   await waitFor(() => expect(Toast.text).toMatch(/may have arrived/))
   expect(route()).toBe('ValuationContactScreen')
   clearTrouble()
-  await waitFor(async () => {
-    await press('Send')
-    expect(route()).toBe('Home')
-  })
+  await press('Send')
+  await waitFor(() => expect(route()).toBe('Home'))
 })

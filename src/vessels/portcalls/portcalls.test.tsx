@@ -1,7 +1,8 @@
 import { settings } from '@services/records/settings'
 import { type Vessel, vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, type } from '../../../tests/steps'
 import { MapDataApi } from '../MapDataApi'
@@ -12,6 +13,8 @@ import { VesselCallsStore } from './VesselCallsStore'
 
 const SWITCH = 'APP_PORTCALL_ENABLED'
 
+// The sample works out its sea lanes once. On a busy machine, that takes longer than an answer may.
+beforeAll(() => void vessels.map(({ ais }) => ais))
 beforeEach(() => {
   clearTrouble()
   settings.set(SWITCH, 'true')
@@ -51,7 +54,7 @@ test('what comes late for a former ship is dropped', async () => {
   makeTrouble('vesselportcalls', { delay: 200, times: 1 })
   store.show(itemOf(first))
   store.show(itemOf(second))
-  await act(async () => new Promise((over) => setTimeout(over, 300)))
+  await quiet()
   expect(store.calls.list[1]).toMatchObject({ portName: lastPort(second) })
   expect(store.vessel?.deadweight).toBe(second.deadweight)
 })

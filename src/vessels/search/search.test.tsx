@@ -18,6 +18,8 @@ jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 
 const MAP = 'VesselSearchDrawerNavigator'
 
+// The sample works out its sea lanes once. On a busy machine, that takes longer than an answer may.
+beforeAll(() => void vessels.map(({ ais }) => ais))
 beforeEach(clearTrouble)
 
 const openMap = async () => {

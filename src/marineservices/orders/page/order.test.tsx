@@ -96,6 +96,7 @@ async function askAsGuest(email: string) {
   await said(/contact number or an email/)
   await type('Email', email)
   await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
+  await screen.findByRole('checkbox', { name: /Lighthouse/ })
   await press('Submit RFQ')
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))

@@ -325,6 +325,7 @@ test.each([
   await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
   await press(/ETA/)
   await type('Port Stay', '3')
+  if (isRfq) await screen.findByRole('checkbox', { name: /Lighthouse/ })
   makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
   await press(button)
   await screen.findByText(/may have arrived/)
