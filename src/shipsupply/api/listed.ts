@@ -28,15 +28,21 @@ export const isKnownOffer = (id: string) => matches.has(id) || isAccepted(rowOf(
 const listed = ({ id, enquiryId }: SupplyEnquiry) =>
   rowOf(id) ?? [...rows.values()].find(({ matchId }) => matchId && matchId === enquiryId)
 
-/** No list has told of it since its last step. */
-export const isNews = (enquiry: SupplyEnquiry) => listed(enquiry)?.status !== enquiry.status
+/** No list has told of it since its last step, or since its invoice came with the delivery, which leaves the status. */
+export function isNews(enquiry: SupplyEnquiry) {
+  const row = listed(enquiry)
+  const isDelivered = enquiry.generateStatus === 3
+  return row?.status !== enquiry.status || (isDelivered && !row?.timelines?.length)
+}
 
 /** With what lists alone tell: its number, who can be written to, the reports of its delivery. */
 export function withRow(enquiry: SupplyEnquiry): SupplyEnquiry {
   const row = listed(enquiry)
   if (!row) return enquiry
   const { matchId, deliveryTo, eta, ...moving } = row
-  const told = { id: enquiry.id, matchId, deliveryTo, eta, ...(!isNews(enquiry) && moving) }
+  const newest = row.status === enquiry.status ? moving : undefined
+  const told = { id: enquiry.id, matchId, deliveryTo, eta, ...newest }
   const said = Object.fromEntries(Object.entries(enquiry).filter(([, value]) => value !== undefined))
-  return { ...readEnquiry(told), ...said }
+  // An older row may have been read into it before.
+  return { ...readEnquiry(told), ...said, ...(newest?.timelines && { timelines: newest.timelines }) }
 }

@@ -8,6 +8,7 @@ import { createFields } from '@/components/forms/FormWidgets'
 import { cartApi } from '@/core/api/cart'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -75,6 +76,7 @@ test('what another phone has ordered meanwhile is not ordered again', async () =
   await renderScreens(screens)
   await open('ShoppingCartScreen')
   await screen.findByText('Checkout (1)')
+  await quiet()
   await CompanyProductApi.newPayment({ productIds: [COURSE], paymentMethod: 'CASH' })
   await press('Checkout (1)')
   await screen.findByText(/cart is empty/i)

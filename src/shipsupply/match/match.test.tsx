@@ -141,8 +141,9 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await said('Paid')
   expect(screen.queryByText('Invoice')).toBeNull()
   expect(direct(bid, 'deliver')).toBeUndefined()
+  // No list is read on the way.
+  await open('verifyOTPCodeScreen')
   await act(async () => NavigationService.goBack())
-  await open('SupplyDetailsOfferScreen', { id: request.id })
   await said('Invoice')
   await said(/^On the way/)
   await press('Confirm Delivery')
