@@ -8,6 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
@@ -139,7 +140,7 @@ test('a position that a colleague has changed meanwhile is read first, and stays
   await act(async () => openPositionForm(entry))
   await fireEvent.press(await screen.findByRole('checkbox', { name: 'Post Anonymously' }))
   // By then the form has read it too.
-  await act(read)
+  await quiet()
   const openDate = Date.now() + 5 * 86_400_000
   await CharteringFleetApi.soFixVessel({ vesselId, availability: 1, openDate, deviceId: '', ...FIRST_PORT })
   await press('Confirm')
