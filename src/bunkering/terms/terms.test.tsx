@@ -357,13 +357,18 @@ test('an offer that runs out on the open page can no longer be accepted there', 
   const id = quoted()
   const end = Date.now() + HOUR
   requote(id, 500, { ovDateWithTz: new Date(end).toISOString() })
+  await open('SupplierOffersScreen', { item: { id } })
+  const [view] = await screen.findAllByText('View')
   const timers = jest.spyOn(global, 'setTimeout')
-  await openTerms(id)
+  await fireEvent.press(view as never)
+  await quiet()
   const runsOut = timers.mock.calls.find(([, wait = 0]) => wait > 3_000_000)?.[0]
+  // Nothing that is awaited comes while it is watched.
+  timers.mockRestore()
+  await screen.findByText('Confirm & Pay Now')
   const now = jest.spyOn(Date, 'now').mockReturnValue(end + 1000)
   await act(async () => runsOut?.())
   await screen.findByText('Expired')
   expect(screen.queryByText('Confirm & Pay Now')).toBeNull()
   now.mockRestore()
-  timers.mockRestore()
 })

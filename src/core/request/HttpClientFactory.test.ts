@@ -16,6 +16,8 @@ const quote = (port: string, multipleCalls = false) => http.get('quote', { param
 test('a second press sends nothing; another question, a search and a later press do', async () => {
   const start = performance.now()
   const now = jest.spyOn(performance, 'now').mockReturnValue(start)
+  // A longer way would look like a phone that slept.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now())
   await quote('SGSIN')
   expect(await quote('SGSIN')).toEqual({ errorCode: ErrorCode.REPEATED })
   expect(received).toHaveBeenCalledTimes(1)

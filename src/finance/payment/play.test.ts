@@ -6,7 +6,7 @@ import { objectionTo } from '@services/market/steps'
 import { owed, supplierCreditOf } from '@services/money/books'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
-import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
+import { clearTrouble, makeTrouble, type Trouble, withoutDelay } from '@services/trouble'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { autorun } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
@@ -22,6 +22,9 @@ import { Paying } from './Paying'
 import { PaymentSelectStore } from './PaymentSelectStore'
 
 jest.mock('expo-web-browser')
+
+// Its seeds say in which order all comes, and thousands of calls follow each other.
+withoutDelay()
 
 const SCHEDULES = Number(process.env.SCHEDULES ?? 25)
 

@@ -123,8 +123,8 @@ test('bills are repaid from the cash account, and going back leads to those that
   await screen.findByText('USD 6,117.35')
   expect(NavigationService.getRouteKeys()).toHaveLength(3)
   await waitFor(() => NavigationService.goBack())
+  await waitFor(() => expect(screen.queryByText('SS0003010')).toBeNull())
   await screen.findByText('SS0003012')
-  expect(screen.queryByText('SS0003010')).toBeNull()
 })
 
 test.each<[string, Trouble, boolean]>([
@@ -297,6 +297,7 @@ test('a bill whose repayment may be under way is not repaid on the other page wi
   await press('Submit')
   await screen.findByText(/we do not know yet/)
   await open('CreditRepaymentConfirmScreen')
+  await quiet()
   await tick('SS0003010')
   await press('Confirm')
   await screen.findByText(/Please look there before you send it again/)

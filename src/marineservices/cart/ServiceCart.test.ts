@@ -3,6 +3,7 @@ import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
+import { reaction } from 'mobx'
 import { UserStore } from '@/account'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -263,11 +264,17 @@ test('what the server refuses of a guest’s services is told once, and keeps no
   for (const code of ['5-PB', '5-UW', '5-ST']) await ServiceCart.add(await choose(code, 1))
   const refusal = { errorCode: 1001, errorMessage: 'Service no longer available', from: 'server' } as const
   const adding = jest.spyOn(MarineServiceApi, 'addToMarineServiceCart').mockResolvedValueOnce(refusal)
+  const told: string[] = []
+  const stopHearing = reaction(
+    () => Toast.text,
+    (text) => told.push(text),
+  )
   await signInAs('buyer')
   for (const _ of [1, 2]) await ServiceCart.load()
   expect(shown().map(([code]) => code)).toEqual(['5-UW', '5-ST'])
   expect(adding).toHaveBeenCalledTimes(3)
-  expect(Toast.text).toBe(refusal.errorMessage)
+  expect(told.filter((text) => text === refusal.errorMessage)).toHaveLength(1)
+  stopHearing()
   adding.mockRestore()
   await UserStore.logout()
   await ServiceCart.load()

@@ -15,6 +15,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { VesselPortSearch } from '../../../../tests/firstVessel'
+import { quiet } from '../../../../tests/otherSide/network'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { restart } from '../../../../tests/restart'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
@@ -113,6 +114,8 @@ test('a guest asks for prices, and accepts one after the registration with what 
   await open('Home')
   await open('NewCategoryDetails', { rfqId: request.id })
   await fireEvent.press(await screen.findByRole('radio', { name: /^Lighthouse/ }))
+  // Until then the page shows the other quotation, and nobody accepts that.
+  await quiet()
   await press('Confirm & Pay Now')
   await said(/Vessel Name can/)
   await fillCall()
@@ -367,7 +370,8 @@ test('what was ordered when the connection broke is not ordered once more with t
   }
   makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
   await order('4-PR')
-  await waitFor(() => expect(requests()).toHaveLength(1))
+  await said(/may have arrived/)
+  expect(requests()).toHaveLength(1)
   await act(async () => NavigationService.openByName('Home'))
   await order('4-PR', '4-BS')
   await waitFor(() => expect(alerts.open[0]?.message).toMatch(/has arrived after all/))
