@@ -59,8 +59,8 @@ export class CashRepayment {
 
   private get problem() {
     if (this.choice.bills.length === 0) return 'CD_payment_credit_temp_check_pay'
-    const { data } = paymentStore.credit
-    if (!data) return 'lang_Request_error_please_retry'
+    const { data, isLoading } = paymentStore.credit
+    if (!data) return isLoading ? 'lang_still_loading' : 'lang_Request_error_please_retry'
     return MyParseFloat(data.cashAccount) < this.choice.total
       ? 'BU_payment_credit_temp_check_balance'
       : undefined
@@ -68,9 +68,10 @@ export class CashRepayment {
 
   async confirm(navigation: ScreenNavigation) {
     const alertTitle = translate('lang_error')
+    const { problem } = this
     // The balance may have been refused when the bills came.
     if (!paymentStore.credit.data) void paymentStore.credit.load()
-    if (this.problem) return SingleAlert.show({ title: alertTitle, msg: translate(this.problem) })
+    if (problem) return SingleAlert.show({ title: alertTitle, msg: translate(problem) })
     const { bills, total: amount } = this.choice
     const title = translate('CD_payment_credit_temp_msg_ok_tit')
     const repaymentIds = bills.map(({ id }) => id)

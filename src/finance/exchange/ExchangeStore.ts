@@ -90,6 +90,7 @@ export class ExchangeStore {
     if (!this.fromCurrency) return 'payment_currencyEX_from'
     if (!this.toCurrency) return 'payment_currencyEX_to'
     if (!(Number(this.amount) > 0)) return 'payment_currencyEX_amount'
+    if (this.quote.isLoading) return 'lang_still_loading'
     if (!this.rate) return 'payment_currencyEX_rate'
     return Number(this.amount) > this.balance ? 'payment_withdrawal_less_balnace' : undefined
   }

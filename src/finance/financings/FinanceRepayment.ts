@@ -54,6 +54,7 @@ export class FinanceRepayment {
   async confirm(navigation: ScreenNavigation) {
     const { chosen, due, cash } = this
     if (!chosen) return Toast.fail(translate('lang_Finance_Repayment_errorInfo'))
+    if (due.isLoading || cash.isLoading) return SingleAlert.show({ msg: translate('lang_still_loading') })
     const amount = due.data?.amount
     if (amount === undefined) return SingleAlert.show({ msg: translate('lang_Request_error_please_retry') })
     if (cash.data && MyParseFloat(amount) > MyParseFloat(cash.data.balance))

@@ -1,9 +1,11 @@
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import { FinanceApi } from '../FinanceApi'
 import FinanceRepaymentScreen from './FinanceRepaymentScreen'
 
@@ -17,7 +19,13 @@ test('no code is sent without a financing, nor for one that the cash does not co
   await open('FinanceRepaymentScreen')
   await press('Confirm')
   await screen.findByText('Please select an item to repay')
-  await fireEvent.press(await screen.findByRole('radio'))
+  const radio = await screen.findByRole('radio')
+  makeTrouble(paths.getFinanceRepaymentAmount, { delay: 1000, times: 1 })
+  await fireEvent.press(radio)
+  await press('Confirm')
+  await screen.findByText(/still loading/i)
+  await press('OK')
+  await screen.findByText('USD 3,000.00')
   // What was lent, and what is still due.
   await waitFor(() => expect(screen.getAllByText('USD 52,000.00')).toHaveLength(2))
   await press('Confirm')
