@@ -69,8 +69,9 @@ export class CashRepayment {
   async confirm(navigation: ScreenNavigation) {
     const alertTitle = translate('lang_error')
     const { problem } = this
+    const { credit } = paymentStore
     // The balance may have been refused when the bills came.
-    if (!paymentStore.credit.data) void paymentStore.credit.load()
+    if (!credit.data && !credit.isLoading) void credit.load()
     if (problem) return SingleAlert.show({ title: alertTitle, msg: translate(problem) })
     const { bills, total: amount } = this.choice
     const title = translate('CD_payment_credit_temp_msg_ok_tit')

@@ -31,8 +31,8 @@ const listed = ({ id, enquiryId }: SupplyEnquiry) =>
 /** No list has told of it since its last step, or since its invoice came with the delivery, which leaves the status. */
 export function isNews(enquiry: SupplyEnquiry) {
   const row = listed(enquiry)
-  const isDelivered = enquiry.generateStatus === 3
-  return row?.status !== enquiry.status || (isDelivered && !row?.timelines?.length)
+  const isOnTheWay = enquiry.status === 'Paid' && enquiry.generateStatus === 3
+  return row?.status !== enquiry.status || (isOnTheWay && !row?.timelines?.length)
 }
 
 /** With what lists alone tell: its number, who can be written to, the reports of its delivery. */
