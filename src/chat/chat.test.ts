@@ -599,6 +599,7 @@ test.each([
 ])('%s fails, and the user learns why', async (_, prepare, text, __, message) => {
   prepare()
   await ChatListStore.getMute()
+  await quiet()
   await openTalk()
   await write(text)
   expect(statusOf(store)).toBe(MessageStatus.failed)

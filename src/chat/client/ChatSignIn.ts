@@ -30,6 +30,8 @@ const askForAccount = latest(() =>
   }),
 )
 
+const askWhetherMuted = latest((imUserName: string) => IMBrokerApi.getIMUserInfos([imUserName]))
+
 /** Finds the chat account of whoever uses the application, and connects it. */
 export class ChatSignIn {
   isDone = false
@@ -109,8 +111,8 @@ export class ChatSignIn {
   async getMute() {
     const imUserName = myChatId()
     if (!imUserName) return
-    const answer = await IMBrokerApi.getIMUserInfos([imUserName])
-    if (imUserName !== myChatId()) return
+    const answer = await askWhetherMuted(imUserName)
+    if (!answer || imUserName !== myChatId()) return
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     const { mute, endMuteTime, muteDuration } = answer.data?.[0] ?? {}
     runInAction(() => {
